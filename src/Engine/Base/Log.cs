@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>One line an event on the error output and, while the program runs, in its log file.</summary>
+public static class Log
+{
+    private static readonly Lock s_lock = new();
+
+    /// <summary>Raised for every error. Tests listen.</summary>
+    public static event Action<string>? Failed;
+
+    internal static TextWriter? File { get; set; }
+
+    public static void Info(string text, object? about = null) => Write("info", text, about);
+
+    public static void Warning(string text, object? about = null) => Write("warning", text, about);
+
+    public static void Error(string text, object? about = null) => Failed?.Invoke(Write("error", text, about));
+
+    public static void Error(Exception error, object? about = null)
+    {
+        // A flow that woke after its object was destroyed ends here, quietly.
+        if (error.GetBaseException() is GoneException)
+            return;
+        Error(error.ToString(), about);
+    }
+
+    internal static void Reset() => Failed = null;
+
+    private static string Write(string kind, string text, object? about)
+    {
+        string place = about switch
+        {
+            null => "",
+            Component component => $"{component.Path}: ",
+            SceneObject sceneObject => $"{sceneObject.Path}: ",
+            _ => $"{about}: ",
+        };
+        string line = place + text;
+        lock (s_lock)
+        {
+            Console.Error.WriteLine($"{kind}: {line}");
+            File?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {kind}: {line}");
+            File?.Flush();
+        }
+        return line;
+    }
+}

@@ -1,0 +1,159 @@
+using System.Reflection;
+
+namespace Engine;
+
+// Components: adding, finding, copying.
+public sealed partial class SceneObject
+{
+    internal IReadOnlyList<Component> Components => _components;
+
+    public T Add<T>() where T : Component
+    {
+        Check();
+        int before = _components.Count;
+        var added = (T)AddRaw(typeof(T));
+        if (!IsAwake)
+            return added;
+        var parts = _components[before..];
+        foreach (var part in parts)
+            InjectingPart?.Invoke(part);
+        Settle(parts);
+        return added;
+    }
+
+    /// <summary>Adds a component, with the companions it needs, without any callback.</summary>
+    internal Component AddRaw(Type type)
+    {
+        foreach (var needs in type.GetCustomAttributes<NeedsAttribute>())
+            foreach (var companion in needs.Companions)
+                if (!_components.Exists(it => !it.IsGone && companion.IsInstanceOfType(it)))
+                    AddRaw(companion);
+        var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
+        component.Attach(this);
+        _components.Add(component);
+        TreeVersion++;
+        return component;
+    }
+
+    /// <summary>On this object, by class or interface, the first in the order of the file.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found && !component.IsGone)
+                return found;
+        return null;
+    }
+
+    public List<T> GetAll<T>() where T : class
+    {
+        var found = new List<T>();
+        AddTo(found);
+        return found;
+    }
+
+    /// <summary>Here and below, parents first.</summary>
+    public T? Find<T>(bool inactive = false) where T : class
+    {
+        if (IsGone || !(inactive || _isActive))
+            return null;
+        if (Get<T>() is { } own)
+            return own;
+        foreach (var child in _children)
+            if (child.Find<T>(inactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> FindAll<T>(bool inactive = false, List<T>? into = null) where T : class
+    {
+        into ??= [];
+        if (IsGone || !(inactive || _isActive))
+            return into;
+        AddTo(into);
+        foreach (var child in _children)
+            child.FindAll(inactive, into);
+        return into;
+    }
+
+    /// <summary>Here and above, nearest first.</summary>
+    public T? FindUp<T>() where T : class
+    {
+        for (var it = this; it is not null; it = it._parent)
+            if (it.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> FindAllUp<T>() where T : class
+    {
+        var found = new List<T>();
+        for (var it = this; it is not null; it = it._parent)
+            it.AddTo(found);
+        return found;
+    }
+
+    /// <summary>Copies the whole tree of a template or a living object; references inside it point into the copy. `with` can be injected into it.</summary>
+    public static T Copy<T>(T original, SceneObject? parent = null, params object[] with) where T : EngineObject
+    {
+        var source = original as SceneObject ?? (original as Component)?.Object
+            ?? throw new ArgumentException($"Only objects and components are copied, not {original?.GetType().Name ?? "none"}");
+        var partners = new Dictionary<EngineObject, EngineObject>();
+        var copy = source.CopyBare(parent, partners);
+        foreach (var (old, made) in partners)
+            if (old is Component component)
+                CopyMembers(component, (Component)made, partners);
+        if (parent is { IsTemplate: true })
+            return (T)partners[original];
+        Injecting?.Invoke(copy, with);
+        if (parent?.IsAwake ?? true)
+            copy.Wake();
+        return (T)partners[original];
+    }
+
+    private SceneObject CopyBare(SceneObject? parent, Dictionary<EngineObject, EngineObject> partners)
+    {
+        var copy = new SceneObject(_name, parent, Tree.ActiveScene, awake: false)
+        {
+            Tag = Tag,
+            _layer = _layer,
+            _opacity = _opacity,
+            _active = _active,
+            _position = _position,
+            _rotation = _rotation,
+            _scale = _scale,
+        };
+        copy._isActive = _active && (parent?._isActive ?? true);
+        copy.Shown = _opacity * (parent?.Shown ?? 1);
+        partners[this] = copy;
+        foreach (var component in _components)
+        {
+            if (component.IsGone)
+                continue;
+            var made = (Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!;
+            made.Attach(copy);
+            copy._components.Add(made);
+            partners[component] = made;
+        }
+        foreach (var child in _children)
+            if (!child.IsGone)
+                child.CopyBare(copy, partners);
+        return copy;
+    }
+
+    private static void CopyMembers(Component original, Component copy, Dictionary<EngineObject, EngineObject> partners)
+    {
+        foreach (var member in Members.Of(original.GetType()).Values)
+            member.Copy(original, copy, Partner);
+        foreach (var wire in original.Wires ?? [])
+            (wire with { Target = (Component)Partner(wire.Target) }).Attach(copy);
+
+        EngineObject Partner(EngineObject it) => partners.GetValueOrDefault(it, it);
+    }
+
+    private void AddTo<T>(List<T> found) where T : class
+    {
+        foreach (var component in _components)
+            if (component is T fitting && !component.IsGone)
+                found.Add(fitting);
+    }
+}

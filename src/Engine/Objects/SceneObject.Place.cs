@@ -1,0 +1,179 @@
+namespace Engine;
+
+// Its place in space. The world: x right, y up, z away from the viewer.
+public sealed partial class SceneObject
+{
+    private Vector3 _position, _scale = Vector3.One;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Sway? _sway;
+    private Matrix4x4 _toWorld = Matrix4x4.Identity, _toLocal = Matrix4x4.Identity;
+    private bool _isPlaced, _isInverted;
+
+    /// <summary>Grows whenever its place in the world changes after somebody has asked for it.</summary>
+    internal int PlaceVersion { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position == value)
+                return;
+            Check();
+            _position = value;
+            Moved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _rotation;
+        set
+        {
+            if (_rotation == value)
+                return;
+            Check();
+            _rotation = value;
+            Moved();
+        }
+    }
+
+    /// <summary>Degrees, 0 to 360.</summary>
+    public Vector3 LocalAngles
+    {
+        get => Calc.ToAngles(_rotation);
+        set => LocalRotation = Calc.FromAngles(value);
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale == value)
+                return;
+            Check();
+            _scale = value;
+            Moved();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => _parent is null ? _position : Vector3.Transform(_position, _parent.ToWorld);
+        set => LocalPosition = _parent is null ? value : Vector3.Transform(value, _parent.ToLocal);
+    }
+
+    public Quaternion Rotation
+    {
+        get => _parent is null ? _rotation : _parent.Rotation * _rotation;
+        set => LocalRotation = _parent is null ? value : Quaternion.Inverse(_parent.Rotation) * value;
+    }
+
+    /// <summary>Degrees, 0 to 360.</summary>
+    public Vector3 Angles
+    {
+        get => Calc.ToAngles(Rotation);
+        set => Rotation = Calc.FromAngles(value);
+    }
+
+    /// <summary>In the world, as far as turned parents allow one.</summary>
+    public Vector3 Scale => _parent is null ? _scale : _parent.Scale * _scale;
+
+    public Vector3 Right
+    {
+        get => Vector3.Transform(Vector3.UnitX, Rotation);
+        set => Rotation = Calc.Between(Vector3.UnitX, value);
+    }
+
+    public Vector3 Up
+    {
+        get => Vector3.Transform(Vector3.UnitY, Rotation);
+        set => Rotation = Calc.Between(Vector3.UnitY, value);
+    }
+
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set => Rotation = Calc.Look(value, Vector3.UnitY);
+    }
+
+    /// <summary>Vector3.Transform(point, it.ToWorld)</summary>
+    public ref readonly Matrix4x4 ToWorld
+    {
+        get
+        {
+            if (!_isPlaced)
+                Place();
+            return ref _toWorld;
+        }
+    }
+
+    public ref readonly Matrix4x4 ToLocal
+    {
+        get
+        {
+            if (!_isPlaced)
+                Place();
+            if (!_isInverted)
+                Invert();
+            return ref _toLocal;
+        }
+    }
+
+    /// <summary>A movement on top of the object's own place, so that animators and code don't fight over it.</summary>
+    internal void SetSway(Vector3 shift, Quaternion tilt, Vector3 grow)
+    {
+        if (_sway == null && shift == Vector3.Zero && tilt.IsIdentity && grow == Vector3.One)
+            return;
+        _sway ??= new Sway();
+        if (_sway.Shift == shift && _sway.Tilt == tilt && _sway.Grow == grow)
+            return;
+        (_sway.Shift, _sway.Tilt, _sway.Grow) = (shift, tilt, grow);
+        Moved();
+    }
+
+    // Whoever has no valid matrix has told everything below it already.
+    private void Moved()
+    {
+        if (!_isPlaced)
+            return;
+        _isPlaced = false;
+        PlaceVersion++;
+        foreach (var child in _children)
+            child.Moved();
+    }
+
+    private void Place()
+    {
+        Check();
+        var (position, rotation, scale) = WithSway();
+        _toWorld = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        _toWorld.Translation = position;
+        if (_parent is not null)
+            _toWorld *= _parent.ToWorld;
+        _isPlaced = true;
+        _isInverted = false;
+    }
+
+    private void Invert()
+    {
+        var (position, rotation, scale) = WithSway();
+        // What is squeezed flat can still be asked for local places.
+        var back = new Vector3(scale.X == 0 ? 1 : 1 / scale.X, scale.Y == 0 ? 1 : 1 / scale.Y, scale.Z == 0 ? 1 : 1 / scale.Z);
+        _toLocal = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation)) * Matrix4x4.CreateScale(back);
+        if (_parent is not null)
+            _toLocal = _parent.ToLocal * _toLocal;
+        _isInverted = true;
+    }
+
+    private (Vector3 Position, Quaternion Rotation, Vector3 Scale) WithSway() => _sway == null
+        ? (_position, _rotation, _scale)
+        : (_position + _sway.Shift, _rotation * _sway.Tilt, _scale * _sway.Grow);
+
+    private sealed class Sway
+    {
+        public Vector3 Shift, Grow;
+        public Quaternion Tilt;
+    }
+}
