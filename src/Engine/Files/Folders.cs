@@ -1,0 +1,50 @@
+using System.Reflection;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Where the program's files stand.</summary>
+public static class Folders
+{
+    private const string Program = "Quarn";
+    private static string? s_saves;
+
+    /// <summary>All that belongs to this user: saves, preferences, the device identifier, changed settings.</summary>
+    public static string Saves => s_saves ??= Path.Combine(UserFolder(), Program);
+
+    /// <summary>What several games share. Read from the source tree while we work on it.</summary>
+    public static string Content { get; } = Path.Combine(SourceTree ?? AppContext.BaseDirectory, "content");
+
+    /// <summary>What can be fetched or made again.</summary>
+    public static string Cache => Path.Combine(Saves, "cache");
+
+    /// <summary>The repository's folder in a build for developers.</summary>
+    internal static string? SourceTree => typeof(Folders).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+        .FirstOrDefault(data => data.Key == nameof(SourceTree))?.Value is { } folder && Directory.Exists(folder) ? folder : null;
+
+    /// <summary>Replaces the file as a whole: whoever reads it, also after a power cut, finds the old text or the new one.</summary>
+    public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
+
+    public static void Write(string file, ReadOnlySpan<byte> bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        string unfinished = file + ".unfinished";
+        using (var stream = new FileStream(unfinished, FileMode.Create))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(unfinished, file, overwrite: true);
+    }
+
+    /// <summary>Keeps a file that can't be read, so that nothing is written over it.</summary>
+    public static void SetAside(string file) => File.Move(file, $"{file}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.unreadable", overwrite: true);
+
+    internal static void Reset(string? saves) => s_saves = saves;
+
+    private static string UserFolder()
+    {
+        string folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        return folder.Length > 0 ? folder : AppContext.BaseDirectory;
+    }
+}

@@ -1,0 +1,71 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small texts that are kept by key. Changes reach the disk at the end of the frame.</summary>
+public static class Prefs
+{
+    private static Dictionary<string, string>? s_values;
+    private static bool s_changed;
+
+    private static string File => Path.Combine(Folders.Saves, "preferences.json");
+
+    private static Dictionary<string, string> Values => s_values ??= Load();
+
+    public static bool Has(string key) => Values.ContainsKey(key);
+
+    /// <summary>Empty when there is none.</summary>
+    public static string Get(string key) => Values.GetValueOrDefault(key, "");
+
+    public static void Set(string key, string value)
+    {
+        if (Values.TryGetValue(key, out string? old) && old == value)
+            return;
+        Values[key] = value;
+        Change();
+    }
+
+    public static void Delete(string key)
+    {
+        if (Values.Remove(key))
+            Change();
+    }
+
+    /// <summary>Writes what changed at once.</summary>
+    public static void Flush()
+    {
+        if (!s_changed)
+            return;
+        s_changed = false;
+        Folders.Write(File, JsonSerializer.Serialize(Values, Json.Readable));
+    }
+
+    internal static void Reset()
+    {
+        s_values = null;
+        s_changed = false;
+    }
+
+    private static void Change()
+    {
+        if (!s_changed)
+            Loop.Post(Flush);
+        s_changed = true;
+    }
+
+    private static Dictionary<string, string> Load()
+    {
+        if (!System.IO.File.Exists(File))
+            return [];
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(System.IO.File.ReadAllBytes(File)) ?? [];
+        }
+        catch (JsonException error)
+        {
+            Log.Error(error);
+            Folders.SetAside(File);
+            return [];
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using System.Net.Http;
+
+namespace Engine;
+
+/// <summary>One request to a web server. Whatever happens, it ends with an answer.</summary>
+public class WebCall(string address, string method = "GET")
+{
+    private static readonly HttpClient s_client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static CancellationTokenSource s_run = new();
+    private readonly CancellationTokenSource _stop = new();
+
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    public byte[]? Body { get; set; }
+
+    /// <summary>Most seconds for the whole call; 0 is no limit.</summary>
+    public int Seconds { get; set; }
+
+    /// <summary>Gets the pieces as they come, on the main thread, in place of the answer's bytes. False ends the call.</summary>
+    public Func<ReadOnlyMemory<byte>, bool>? Received { get; set; }
+
+    /// <summary>The operation always has a result.</summary>
+    public Operation<WebAnswer> Send()
+    {
+        var operation = new Operation<WebAnswer>();
+        var run = s_run.Token;
+        Task.Run(async () =>
+        {
+            var answer = await AnswerAsync(operation, run);
+            Post(run, () => operation.End(answer));
+        });
+        return operation;
+    }
+
+    /// <summary>Ends the call with the result NoConnection.</summary>
+    public void Stop() => _stop.Cancel();
+
+    /// <summary>Calls of an earlier run of the program report to nobody.</summary>
+    internal static void Reset()
+    {
+        s_run.Cancel();
+        s_run = new CancellationTokenSource();
+    }
+
+    private static void Post(CancellationToken run, Action work) => Loop.Post(() =>
+    {
+        if (!run.IsCancellationRequested)
+            work();
+    });
+
+    private async Task<WebAnswer> AnswerAsync(Operation operation, CancellationToken run)
+    {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, run);
+        if (Seconds > 0)
+            end.CancelAfter(TimeSpan.FromSeconds(Seconds));
+        int code = 0;
+        try
+        {
+            using var request = Request();
+            using var response = await s_client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
+            code = (int)response.StatusCode;
+            var headers = response.Headers.Concat(response.Content.Headers)
+                .SelectMany(header => header.Value.Select(value => KeyValuePair.Create(header.Key, value))).ToList();
+            bool refused = !response.IsSuccessStatusCode;
+            byte[]? bytes = await ReadAsync(response.Content, operation, run, refused ? null : Received, end.Token);
+            if (bytes == null)
+                return new WebAnswer(WebResult.Unreadable, code, "The receiver ended the call", [], headers);
+            return refused
+                ? new WebAnswer(WebResult.Refused, code, $"{code} {response.ReasonPhrase}", bytes, headers)
+                : new WebAnswer(WebResult.Success, code, "", bytes, headers);
+        }
+        catch (OperationCanceledException)
+        {
+            return new WebAnswer(WebResult.NoConnection, code, _stop.IsCancellationRequested ? "Stopped" : "No answer in time", [], []);
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException)
+        {
+            return new WebAnswer(WebResult.NoConnection, code, error.Message, [], []);
+        }
+        catch (Exception error)
+        {
+            return new WebAnswer(WebResult.Unreadable, code, error.Message, [], []);
+        }
+    }
+
+    private HttpRequestMessage Request()
+    {
+        var request = new HttpRequestMessage(new HttpMethod(method), address);
+        if (Body != null)
+            request.Content = new ByteArrayContent(Body);
+        foreach (var (name, value) in Headers)
+            if (!request.Headers.TryAddWithoutValidation(name, value))
+                request.Content?.Headers.TryAddWithoutValidation(name, value);
+        return request;
+    }
+
+    /// <summary>The bytes that no receiver took; none when the receiver ended the call.</summary>
+    private static async Task<byte[]?> ReadAsync(HttpContent content, Operation operation, CancellationToken run,
+        Func<ReadOnlyMemory<byte>, bool>? received, CancellationToken end)
+    {
+        using var stream = await content.ReadAsStreamAsync(end);
+        using var kept = new MemoryStream();
+        byte[] buffer = new byte[64 * 1024];
+        long done = 0;
+        for (int count; (count = await stream.ReadAsync(buffer, end)) > 0;)
+        {
+            done += count;
+            if (content.Headers.ContentLength is > 0 and var all)
+                operation.Progress = done / (float)all;
+            if (received == null)
+            {
+                kept.Write(buffer, 0, count);
+                continue;
+            }
+            var taken = new TaskCompletionSource<bool>();
+            Post(run, () => Guard.Run(() =>
+            {
+                bool goOn = false;
+                try
+                {
+                    goOn = received(buffer.AsMemory(0, count));
+                }
+                finally
+                {
+                    taken.SetResult(goOn);
+                }
+            }));
+            if (!await taken.Task.WaitAsync(end))
+                return null;
+        }
+        return kept.ToArray();
+    }
+}
