@@ -1,0 +1,6 @@
+namespace Quarn.Controls.Layout;
+
+public interface ILayoutFixedUpdate
+{
+    void LayoutFixedUpdate(ILayoutRect parent, FixedUpdateLayoutArgs args);
+}
