@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Calls that may fail without stopping whoever calls: the error goes to the log.</summary>
-internal static class Guard
+public static class Guard
 {
     public static void Run(Action action, object? about = null)
     {

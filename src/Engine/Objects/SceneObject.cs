@@ -106,7 +106,8 @@ public sealed partial class SceneObject : EngineObject
         return handle;
     }
 
-    internal void Disown(IDisposable handle) => _owned?.Remove(handle);
+    /// <summary>The handle has ended by itself.</summary>
+    public void Disown(IDisposable handle) => _owned?.Remove(handle);
 
     /// <summary>Gone for everybody at once; callbacks come and members end with the frame.</summary>
     public void Destroy()

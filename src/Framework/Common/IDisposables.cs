@@ -1,0 +1,6 @@
+namespace Quarn.Core;
+
+public interface IDisposables
+{
+    T Add<T>(T item);
+}

@@ -1,0 +1,6 @@
+namespace Quarn.Core;
+
+public interface IDisposeLocks
+{
+    IDisposable Lock();
+}

@@ -1,0 +1,4 @@
+namespace Quarn.Core;
+
+/// <summary>The result of what has none.</summary>
+public readonly struct VoidType;

@@ -1,0 +1,3 @@
+namespace Quarn.Patterns.EventBus;
+
+public delegate void BusEvent<in T>(T e);

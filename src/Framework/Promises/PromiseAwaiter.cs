@@ -1,0 +1,120 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
+
+namespace Quarn.Core.Asyncs;
+
+/// <summary>What all promises have in common: how they end, who waits for them, and what their own method waits for.</summary>
+/// <remarks>
+/// Whoever waits goes on inside the call that completes the promise. Termination is no error: the terminated promise completes,
+/// and everything that its method was waiting for is abandoned, so that the method never goes on.
+/// </remarks>
+public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListener
+{
+    private ExceptionDispatchInfo? _exception;
+    private Action? _continuation;
+    private Action? _method;
+    private ITerminatePromiseListener? _awaited;
+    private List<ITerminatePromiseListener>? _alsoAwaited;
+    private List<PromiseCancellationToken>? _tokens;
+
+    /// <summary>Nobody wants the result any more.</summary>
+    public event Action? terminate;
+
+    public bool IsCompleted { get; private set; }
+
+    public bool IsTerminated { get; private set; }
+
+    public void OnCompleted(Action continuation) => _continuation += continuation;
+
+    public void OnTerminatePromise()
+    {
+        IsTerminated = true;
+        if (terminate != null)
+            Guard.Run(terminate);
+        Abandon(_awaited);
+        for (int i = 0; i < _alsoAwaited?.Count; i++)
+            Abandon(_alsoAwaited[i]);
+    }
+
+    /// <summary>Completes with an error, which every await of this promise throws.</summary>
+    public void SetException(Exception error) => Complete(ExceptionDispatchInfo.Capture(error));
+
+    /// <summary>Called by the method of this promise when it has to wait.</summary>
+    internal void Await<TAwaiter, TMethod>(TAwaiter awaiter, ref TMethod method)
+        where TAwaiter : INotifyCompletion, ITerminatePromiseListener
+        where TMethod : IAsyncStateMachine
+    {
+        Link(awaiter);
+        // The first wait copies the method's state to the heap, where it stays.
+        _method ??= ((IAsyncStateMachine)method).MoveNext;
+        awaiter.OnCompleted(_method);
+    }
+
+    private protected void Complete(ExceptionDispatchInfo? exception = null)
+    {
+        LeaveTokens();
+        IsCompleted = true;
+        _exception = exception;
+        PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);
+    }
+
+    private protected void ThrowError() => _exception?.Throw();
+
+    private protected void Attach(PromiseCancellationToken? token)
+    {
+        if (token == null)
+            return;
+        (_tokens ??= []).Add(token);
+        token.cancel += Terminate;
+    }
+
+    private protected virtual void ReportFinish() { }
+
+    private void Terminate()
+    {
+        LeaveTokens();
+        OnTerminatePromise();
+        Complete();
+    }
+
+    private void GoOn()
+    {
+        ReportFinish();
+        var continuation = _continuation;
+        _continuation = null;
+        continuation?.Invoke();
+    }
+
+    private void LeaveTokens()
+    {
+        if (_tokens == null)
+            return;
+        foreach (var token in _tokens)
+            token.cancel -= Terminate;
+        _tokens = null;
+    }
+
+    private void Link(ITerminatePromiseListener operation)
+    {
+        // A method waits for one thing at a time, but may hold handles besides.
+        if (_awaited is not { IsCompleted: false })
+        {
+            _awaited = operation;
+            return;
+        }
+        _alsoAwaited ??= [];
+        _alsoAwaited.RemoveAll(static it => it.IsCompleted);
+        _alsoAwaited.Add(operation);
+    }
+
+    private void Abandon(ITerminatePromiseListener? operation)
+    {
+        if (operation is not { IsCompleted: false })
+            return;
+        // Others may wait for the same promise: then only this method leaves.
+        if (operation is PromiseAwaiter promise && promise._continuation - _method is { } others)
+            promise._continuation = others;
+        else
+            Guard.Run(operation.OnTerminatePromise);
+    }
+}

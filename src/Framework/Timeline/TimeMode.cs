@@ -1,0 +1,3 @@
+namespace Quarn.Core.Asyncs.Internal;
+
+internal enum TimeMode { None, Scaled, Unscaled, Frames }
