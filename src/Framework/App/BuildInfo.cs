@@ -1,0 +1,49 @@
+using AutoBuilder;
+
+namespace Quarn.Core.App;
+
+/// <summary>Version, kind and store of the running build.</summary>
+public sealed class BuildInfo : Asset
+{
+    [FromScene] public int major = 1;
+    [FromScene] public int minor;
+    [FromScene] public int internalBuildIndex;
+    [FromScene] public BuildType buildType = BuildType.Release;
+    [FromScene] public BuildStore BuildStore;
+
+    private readonly Dictionary<string, BuildStore> _availableStores = new()
+    {
+        ["GP_AAB"] = BuildStore.GooglePlay,
+        ["RU_APK"] = BuildStore.OtherAndroid,
+        ["APP_GALLERY"] = BuildStore.AppGallery,
+        ["APP_STORE"] = BuildStore.AppStore,
+    };
+
+    private string? _configurationName;
+
+    /// <summary>Known names also set the store.</summary>
+    [FromScene]
+    public string? ConfigurationName
+    {
+        get => _configurationName;
+        set
+        {
+            _configurationName = value;
+            BuildStore = _availableStores.GetOrDefault(value ?? "", BuildStore);
+        }
+    }
+
+    public void Init(AppVersion version, int buildIndex)
+    {
+        major = version.major;
+        minor = version.minor;
+        internalBuildIndex = buildIndex;
+    }
+
+    public string GetVersionName() => $"{major}.{minor}";
+
+    public string GetFullVersionName() => $"{major}.{minor}.{internalBuildIndex}";
+
+    /// <summary>How downloads are addressed.</summary>
+    public string GetBucketVersionName(BuildType type) => type == BuildType.None ? GetVersionName() : GetFullVersionName();
+}

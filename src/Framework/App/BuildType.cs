@@ -1,0 +1,3 @@
+namespace Quarn.Core.App;
+
+public enum BuildType { None, Release, Debug }

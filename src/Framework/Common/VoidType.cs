@@ -1,4 +1,0 @@
-namespace Quarn.Core;
-
-/// <summary>The result of what has none.</summary>
-public readonly struct VoidType;
