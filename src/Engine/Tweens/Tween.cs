@@ -48,7 +48,7 @@ public abstract partial class Tween
 
     internal bool IsBegun { get; private set; }
 
-    internal bool IsEnded { get; private set; }
+    public bool IsEnded { get; private set; }
 
     internal bool IsKilled { get; private set; }
 
