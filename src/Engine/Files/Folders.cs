@@ -23,22 +23,38 @@ public static class Folders
         .FirstOrDefault(data => data.Key == nameof(SourceTree))?.Value is { } folder && Directory.Exists(folder) ? folder : null;
 
     /// <summary>Replaces the file as a whole: whoever reads it, also after a power cut, finds the old text or the new one.</summary>
-    public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
+    public static void Write(string file, string text, string? before = null) => Write(file, Encoding.UTF8.GetBytes(text), before);
 
-    public static void Write(string file, ReadOnlySpan<byte> bytes)
+    /// <param name="before">Where the old file stays, if at all.</param>
+    public static void Write(string file, ReadOnlySpan<byte> bytes, string? before = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         string unfinished = file + ".unfinished";
-        using (var stream = new FileStream(unfinished, FileMode.Create))
+        // Nobody else in it: a second copy of the program may save at the same moment.
+        using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
         {
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);
         }
-        File.Move(unfinished, file, overwrite: true);
+        if (before != null && File.Exists(file))
+            File.Replace(unfinished, file, before);
+        else
+            File.Move(unfinished, file, overwrite: true);
     }
 
     /// <summary>Keeps a file that can't be read, so that nothing is written over it.</summary>
-    public static void SetAside(string file) => File.Move(file, $"{file}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.unreadable", overwrite: true);
+    public static void SetAside(string file)
+    {
+        try
+        {
+            File.Move(file, $"{file}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.unreadable", overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Where nothing can be moved, nothing can be written over it either.
+            Log.Error(error);
+        }
+    }
 
     internal static void Reset(string? saves) => s_saves = saves;
 

@@ -1,0 +1,6 @@
+namespace Quarn.Analytics.AdRevenue;
+
+public interface IAdRevenueEventsAdapter
+{
+    void ReportAdRevenue(AnalyticsAdRevenue adRevenue);
+}

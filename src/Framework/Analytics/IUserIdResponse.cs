@@ -1,0 +1,6 @@
+namespace Quarn.Analytics;
+
+public interface IUserIdResponse
+{
+    string GetUserIdByAdapter(string adapterName);
+}

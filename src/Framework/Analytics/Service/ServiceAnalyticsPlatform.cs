@@ -1,0 +1,8 @@
+namespace Quarn.Analytics.Service;
+
+public enum ServiceAnalyticsPlatform
+{
+    None,
+    Ios,
+    Android,
+}

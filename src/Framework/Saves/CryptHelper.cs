@@ -1,0 +1,79 @@
+using System.Security.Cryptography;
+using System.Text;
+using Quarn.Core;
+
+namespace Quarn.Storage;
+
+/// <summary>
+/// The text form of everything saved: UTF-8, DES in CBC mode, Base64 on one line. It keeps children from editing their stickers, no more;
+/// other programs read and write the same form, so it stays as it is.
+/// </summary>
+public static class CryptHelper
+{
+    private const int DevicePartLength = 4;
+
+    public static byte[] defaultBytesKey => Bytes(key);
+
+    /// <summary>The device's own key: files copied to another device don't decrypt there.</summary>
+    public static string key => ProgramSettings.Get("saveKey") + GetUniqueDeviceID();
+
+    /// <summary>The key of support dumps, the same on every device.</summary>
+    public static string stdKey => ProgramSettings.Get("dumpKey");
+
+    public static byte[] DumpKey => Bytes(stdKey);
+
+    public static string GetUniqueDeviceID()
+    {
+        string id = Device.Id;
+        string filler = ProgramSettings.Get("saveKeyFiller");
+        while (id.Length < DevicePartLength && filler.Length > 0)
+            id += filler;
+        return id[..DevicePartLength];
+    }
+
+    public static string Encrypt(string? text) => string.IsNullOrEmpty(text) ? "" : Encrypt(text, defaultBytesKey);
+
+    public static string Encrypt(string? text, byte[] rgbKey) => Encrypt(text, rgbKey, rgbKey);
+
+    public static string Encrypt(string? text, byte[] rgbKey, byte[] rgbIV)
+    {
+        if (string.IsNullOrEmpty(text))
+            return "";
+        using var cipher = Cipher(rgbKey);
+        return Convert.ToBase64String(cipher.EncryptCbc(Encoding.UTF8.GetBytes(text), rgbIV));
+    }
+
+    /// <summary>Empty, with the error in the log, for a text that this device's key doesn't open.</summary>
+    public static string Decrypt(string? cryptedString)
+    {
+        try
+        {
+            return string.IsNullOrEmpty(cryptedString) ? "" : Decrypt(cryptedString, defaultBytesKey);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            return "";
+        }
+    }
+
+    public static string Decrypt(string? cryptedString, byte[] rgbKey) => Decrypt(cryptedString, rgbKey, rgbKey);
+
+    public static string Decrypt(string? cryptedString, byte[] rgbKey, byte[] rgbIV)
+    {
+        if (string.IsNullOrEmpty(cryptedString))
+            return "";
+        using var cipher = Cipher(rgbKey);
+        using var plain = new StreamReader(new MemoryStream(cipher.DecryptCbc(Convert.FromBase64String(cryptedString), rgbIV)));
+        return plain.ReadToEnd();
+    }
+
+    internal static byte[] Bytes(string key) => Encoding.ASCII.GetBytes(key);
+
+    private static DES Cipher(byte[] key)
+    {
+        var cipher = DES.Create();
+        cipher.Key = key;
+        return cipher;
+    }
+}

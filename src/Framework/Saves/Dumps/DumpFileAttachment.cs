@@ -1,0 +1,7 @@
+namespace Quarn.Storage.UserFiles;
+
+public class DumpFileAttachment(string dumpName, byte[] dumpFile)
+{
+    public string dumpName = dumpName;
+    public byte[] dumpFile = dumpFile;
+}

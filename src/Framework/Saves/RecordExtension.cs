@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Quarn.Storage;
+
+/// <summary>Records as encrypted texts in a storage.</summary>
+public static class RecordExtension
+{
+    public static void SaveRecord(this IStorage storage, string name, object record) =>
+        storage.Write(name, CryptHelper.Encrypt(Json.Write(record)));
+
+    /// <summary>
+    /// Overwrites the record with the newest text that can be read. Unreadable ones are set aside first, or the next save would destroy them.
+    /// </summary>
+    /// <returns>Whether anything was stored.</returns>
+    public static bool LoadRecord(this IStorage storage, string name, object record)
+    {
+        bool isStored = false;
+        foreach (string text in storage.ReadAll(name))
+        {
+            if (TryRead(text, name, record))
+            {
+                if (isStored)
+                    Log.Warning($"{name}: the last save is damaged, the one before it is used");
+                return true;
+            }
+            isStored = true;
+            storage.SetAside(name);
+        }
+        return isStored;
+    }
+
+    private static bool TryRead(string text, string name, object record)
+    {
+        try
+        {
+            Json.Read(CryptHelper.Decrypt(text, CryptHelper.defaultBytesKey), record);
+            return true;
+        }
+        catch (Exception error) when (error is FormatException or CryptographicException or JsonException)
+        {
+            Log.Error(error, name);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Quarn.Storage;
+
+/// <summary>Texts as files in one folder. Beside each stands the version before it, in case the last one gets damaged.</summary>
+public class FileStorage(IFolderSource folderSource) : IStorage
+{
+    // What this process last read or wrote, by path; none where reading failed.
+    private static readonly Dictionary<string, string?> s_seen = [];
+
+    public bool Exists(string file) => File.Exists(BuildPath(file)) || File.Exists(Before(BuildPath(file)));
+
+    public void Delete(string file)
+    {
+        string path = BuildPath(file);
+        // The older one first, or a kill in between would bring it back.
+        File.Delete(Before(path));
+        File.Delete(path);
+        s_seen.Remove(path);
+    }
+
+    /// <exception cref="IOException">The disk is full or read-only, or another copy of the game has saved this text meanwhile.</exception>
+    public void Write(string file, string value)
+    {
+        string path = BuildPath(file);
+        bool isClearing = value.Length == 0;
+        if (!isClearing && File.Exists(path) && s_seen.TryGetValue(path, out string? seen))
+        {
+            if (seen == null)
+                Folders.SetAside(path);
+            // A copy forgotten in the background would save what was true an hour ago.
+            else if (File.ReadAllText(path) != seen)
+                throw new IOException($"{path} isn't saved: another copy of the game has written it meanwhile, and its progress stays");
+        }
+        Folders.Write(path, value, Before(path));
+        if (isClearing)
+            File.Delete(Before(path));
+        s_seen[path] = value;
+    }
+
+    public string Read(string file) => ReadAll(file).FirstOrDefault("");
+
+    public IEnumerable<string> ReadAll(string file)
+    {
+        string path = BuildPath(file);
+        var texts = new List<string>();
+        if (File.Exists(path))
+        {
+            s_seen[path] = null;
+            texts.Add(File.ReadAllText(path));
+            s_seen[path] = texts[0];
+        }
+        if (File.Exists(Before(path)))
+        {
+            // A cleared text keeps no older version, so an empty one that has it was cut off.
+            if (texts is [""])
+                texts.Clear();
+            texts.Add(File.ReadAllText(Before(path)));
+        }
+        return texts;
+    }
+
+    public void SetAside(string file)
+    {
+        string path = BuildPath(file);
+        Folders.SetAside(File.Exists(path) ? path : Before(path));
+    }
+
+    private static string Before(string path) => path + ".before";
+
+    private string BuildPath(string file) => Path.Combine(folderSource.GetPath(), file);
+}

@@ -1,0 +1,6 @@
+namespace Quarn.Storage;
+
+public interface IStorageFactory
+{
+    IStorage Create();
+}

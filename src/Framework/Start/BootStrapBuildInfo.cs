@@ -1,0 +1,24 @@
+using Quarn.Core.App;
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Bootstrap;
+
+/// <summary>Shows which build this is.</summary>
+public class BootStrapBuildInfo : Component
+{
+    [FromScene] private Text? _buildText;
+    [FromScene] private float _refreshDelay = 0.3f;
+    [FromScene] private BuildInfo? _buildInfo;
+
+    protected override void OnCreated() => Object.Promise(RefreshAsync);
+
+    private async Promise RefreshAsync()
+    {
+        while (true)
+        {
+            if (_buildText != null && _buildInfo != null)
+                _buildText.Value = $"{_buildInfo.ConfigurationName} {_buildInfo.major}.{_buildInfo.minor}.{_buildInfo.internalBuildIndex} {_buildInfo.BuildStore} ";
+            await Timeline.Delay(_refreshDelay);
+        }
+    }
+}

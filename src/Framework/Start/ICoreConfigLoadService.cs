@@ -1,0 +1,8 @@
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Core.Config;
+
+public interface ICoreConfigLoadService
+{
+    Promise LoadConfigAsync();
+}

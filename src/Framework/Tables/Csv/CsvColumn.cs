@@ -1,0 +1,3 @@
+namespace Quarn.Sheets;
+
+public record CsvColumn(int Index, string Name);

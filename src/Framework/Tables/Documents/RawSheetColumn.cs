@@ -1,0 +1,3 @@
+namespace Quarn.Sheets.Api;
+
+public record RawSheetColumn(int Index, string Name);

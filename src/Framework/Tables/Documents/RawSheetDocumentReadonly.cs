@@ -1,0 +1,26 @@
+namespace Quarn.Sheets.Api;
+
+/// <summary>
+/// A document of content tables: the folder `content/tables/NAME` with a CSV file for each sheet. A game's own sheet may stand in the game's
+/// folder instead: `Letters.tasks.csv` is the sheet Letters of the document Tasks.
+/// </summary>
+public class RawSheetDocumentReadonly(RawSheetReadonly[] sheets) : Asset
+{
+    private const string Extension = ".csv";
+
+    public RawSheetReadonly[] Sheets { get; } = sheets;
+
+    internal static RawSheetDocumentReadonly? Read(string name)
+    {
+        string folder = Path.Combine(Folders.Content, "tables", name);
+        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*" + Extension) : [];
+        var sheets = files.Order(StringComparer.Ordinal).Select(file => Sheet(file, Extension)).ToArray();
+        return sheets.Length == 0 ? null : new RawSheetDocumentReadonly(sheets);
+
+        RawSheetReadonly Sheet(string file, string ending)
+        {
+            string sheetName = Path.GetFileName(file)[..^ending.Length];
+            return new RawSheetReadonly(sheetName, File.ReadAllText(file), $"{name}/{sheetName}");
+        }
+    }
+}

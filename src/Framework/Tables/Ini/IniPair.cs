@@ -1,0 +1,3 @@
+namespace Quarn.Sheets.Ini;
+
+public record struct IniPair(string key, string? value);

@@ -1,0 +1,6 @@
+namespace Quarn.Sheets;
+
+public interface IWebLoader
+{
+    Task<string> Load(string url);
+}

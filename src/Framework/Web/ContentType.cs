@@ -1,0 +1,10 @@
+namespace Quarn.Core.Web;
+
+public enum ContentType
+{
+    None,
+    ApplicationJson,
+    TextCsv,
+    ImagePng,
+    ImageJpeg,
+}

@@ -1,0 +1,32 @@
+namespace Quarn.Core.Web;
+
+public class QuarnWebClientResponse(QuarnWebClientResponseStatus status, string? data, string? error, HttpCodes httpCode = HttpCodes.Unknown)
+{
+    public QuarnWebClientResponseStatus Status { get; } = status;
+
+    public string? Data { get; } = data;
+
+    public string? Error { get; } = error;
+
+    public HttpCodes HttpCode { get; } = httpCode;
+
+    /// <summary>The answer as a record. Whatever went wrong before or now, the status is ClientException then.</summary>
+    public QuarnWebClientResponse<TResponseData> Parse<TResponseData>() where TResponseData : class, new()
+    {
+        string? error = Error;
+        if (Status == QuarnWebClientResponseStatus.Success)
+        {
+            try
+            {
+                var parsed = new TResponseData();
+                Json.Read(Data ?? "", parsed);
+                return new(Status, Data, parsed, Error, HttpCode);
+            }
+            catch (Exception exception)
+            {
+                error = exception.Message;
+            }
+        }
+        return new(QuarnWebClientResponseStatus.ClientException, Data, null, error, HttpCode);
+    }
+}

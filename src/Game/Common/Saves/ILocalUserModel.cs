@@ -1,0 +1,8 @@
+namespace QuarnUser;
+
+public interface ILocalUserModel
+{
+    void Load();
+
+    void Save();
+}

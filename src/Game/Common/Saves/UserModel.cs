@@ -1,0 +1,4 @@
+namespace QuarnUser;
+
+/// <summary>The data of a record.</summary>
+public class UserModel;
