@@ -29,6 +29,13 @@ public static class PromiseExtension
 
     public static void CancelAllPromises(this SceneObject it) => Runner(it).CancelAllPromises();
 
+    /// <summary>Runs it for one component of an object. Unlike on the object itself, an earlier run goes on.</summary>
+    public static void Promise(this Component it, Func<Promise> promise) => Proxy(it).RunPromise(it, promise);
+
+    public static void CancelPromise(this Component it, Func<Promise> promise) => Proxy(it).CancelPromise(it, promise);
+
+    public static void CancelAllPromises(this Component it) => Proxy(it).CancelPromise(it);
+
     /// <summary>Completes when every flow has ended, in whatever way.</summary>
     public static Promise PromiseAll(this SceneObject it, params IReadOnlyCollection<Func<Promise>> promises)
     {
@@ -79,6 +86,8 @@ public static class PromiseExtension
 
     /// <summary>Gives it a token of its own to terminate it by.</summary>
     public static Promise WithToken(this Promise promise, out PromiseCancellationToken token) => promise.WithToken(token = new PromiseCancellationToken());
+
+    private static PromiseRunnerComponentProxy Proxy(Component it) => it.GetOrAddComponent<PromiseRunnerComponentProxy>();
 
     private static PromiseRunnerComponent Runner(SceneObject it) => it.GetOrAddComponent<PromiseRunnerComponent>();
 }

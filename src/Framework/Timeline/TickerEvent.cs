@@ -1,0 +1,3 @@
+namespace Quarn.Core.Asyncs;
+
+public delegate void TickerEvent(Ticker sender, TickerEventArgs e);

@@ -1,0 +1,3 @@
+namespace Quarn.Core.Asyncs;
+
+public sealed class TickerEventArgs;

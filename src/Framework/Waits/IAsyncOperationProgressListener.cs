@@ -1,0 +1,6 @@
+namespace Quarn.Core.Asyncs;
+
+public interface IAsyncOperationProgressListener
+{
+    void Report(float progress);
+}
