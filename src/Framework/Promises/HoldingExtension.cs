@@ -22,4 +22,7 @@ public static class HoldingExtension
             handle.Dispose();
         return new Holding(handle, owner!);
     }
+
+    /// <summary>The same for services, which belong to no object: until the flow ends or is terminated.</summary>
+    public static Holding Held(this IDisposable handle) => new(handle, null);
 }
