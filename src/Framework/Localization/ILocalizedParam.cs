@@ -1,0 +1,6 @@
+namespace Quarn.Localization;
+
+public interface ILocalizedParam
+{
+    LocalizedParam SetParams(object[] args);
+}

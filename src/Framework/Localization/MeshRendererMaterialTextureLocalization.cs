@@ -1,0 +1,15 @@
+namespace Quarn.Localization;
+
+/// <summary>Gives a material of the model beside it, wherever it is used, the texture of the present language.</summary>
+[Needs(typeof(TermLabel), typeof(Model))]
+public class MeshRendererMaterialTextureLocalization : Component
+{
+    [FromScene] private int _targetMaterialIndex;
+
+    public void OnModifyLocalization()
+    {
+        string? name = Object.Get<TermLabel>()!.Pending;
+        if (!string.IsNullOrEmpty(name))
+            Object.Get<Model>()!.Materials[_targetMaterialIndex].Set("_MainTex", Assets.Get<Texture>(name));
+    }
+}
