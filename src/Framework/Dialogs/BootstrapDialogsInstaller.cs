@@ -1,0 +1,24 @@
+namespace Quarn.Bootstrap.Dialogs;
+
+/// <summary>Offers dialogs to the whole program. They stand under one root, the newest on top.</summary>
+public sealed class BootstrapDialogsInstaller : Installer
+{
+    [FromScene] private DialogBlackoutView _firstBlackoutTemplate;
+    [FromScene] private DialogBlackoutView _blackoutTemplate;
+    [FromScene] private DialogLoadingView _loadingTemplate;
+    [FromScene] private SceneObject _dialogsTransform;
+    [FromScene] private SceneObject[] _dialogsTemplates = [];
+    [FromScene] private DialogSoundsContainer _dialogSoundsContainer;
+    [FromScene] private Speaker _speaker;
+
+    public override void InstallBindings()
+    {
+        Bind<IFirstBlackoutFactory, BlackoutFactory>(_firstBlackoutTemplate, _dialogsTransform);
+        Bind<IBlackoutFactory, BlackoutFactory>(_blackoutTemplate, _dialogsTransform);
+        Bind<ILoadingFactory, LoadingFactory>(_loadingTemplate, _dialogsTransform);
+        Bind<IDialogsAssetProvider, ExplicitDialogsAssetProvider>(_dialogsTemplates);
+        Bind<IDialogsFactory, DialogsFactory>(_dialogsTransform);
+        Bind<IDialogsService, DialogsService>(_dialogSoundsContainer, _speaker);
+        Bind<IBootstrapDialogService, BootstrapDialogService>();
+    }
+}

@@ -1,0 +1,29 @@
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Bootstrap.Dialogs;
+
+public sealed class DialogBlackout : IDialogsBlackout
+{
+    private readonly DialogBlackoutView _blackoutView;
+
+    public DialogBlackout(DialogBlackoutView blackoutView)
+    {
+        _blackoutView = blackoutView;
+        blackoutView.Animator.SetValue(true);
+        blackoutView.Button.Click += () => Click?.Invoke();
+    }
+
+    public event Action? Click;
+
+    public void Dispose()
+    {
+        if (_blackoutView != null)
+            _blackoutView.Object.Promise(HideAndDestroy);
+    }
+
+    private async Promise HideAndDestroy()
+    {
+        await _blackoutView.Animator.SetValueAsync(false);
+        _blackoutView.Object.Destroy();
+    }
+}

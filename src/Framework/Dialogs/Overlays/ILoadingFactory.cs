@@ -1,0 +1,6 @@
+namespace Quarn.Bootstrap.Dialogs;
+
+public interface ILoadingFactory
+{
+    IDialogsLoading Create();
+}

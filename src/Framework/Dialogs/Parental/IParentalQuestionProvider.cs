@@ -1,0 +1,6 @@
+namespace Quarn.Bootstrap.Dialogs.Parental.Data;
+
+public interface IParentalQuestionProvider
+{
+    ParentalQuestion GetParentalQuestion();
+}

@@ -1,0 +1,3 @@
+namespace Quarn.Bootstrap.Dialogs.Parental;
+
+public sealed class ParentalDialogAnimator : DialogAnimator;

@@ -1,0 +1,3 @@
+namespace Quarn.Dialogs;
+
+public sealed record DialogArgs(string title, string text);

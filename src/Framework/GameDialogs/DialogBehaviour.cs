@@ -1,0 +1,64 @@
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Dialogs;
+
+/// <summary>
+/// The base of dialogs that stand in a scene. Derived ones fill themselves from `args` in OnShow and call Complete with the answer.
+/// </summary>
+[Needs(typeof(BoolAnimator))]
+public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibleEvent
+{
+    [FromScene] private bool _asyncHide;
+    private PromiseCompletionSource<TResult>? _completionSource;
+
+    public event DialogsVisibleEvent? visibleChanged;
+
+    /// <summary>Of the present or last show.</summary>
+    protected TArgs args { get; private set; } = default!;
+
+    private BoolAnimator Animator => Object.Get<BoolAnimator>()!;
+
+    public Promise<TResult> ShowDialog(TArgs dialogArgs) => ShowDialog(dialogArgs, immediately: false);
+
+    /// <summary>One at a time.</summary>
+    public async Promise<TResult> ShowDialog(TArgs dialogArgs, bool immediately)
+    {
+        args = dialogArgs;
+        OnShow();
+        if (immediately)
+            Animator.SetValueImmediately(true);
+        else
+            Animator.SetValue(true);
+        object syncLock = new();
+        visibleChanged?.Invoke(this, new DialogsVisibleEventArgs(syncLock, true));
+        // Held, because a caller that is ended while it waits must not leave the dialog on the screen.
+        using var shown = await new DisposableCallback(() => Close(syncLock)).HeldBy(this);
+        var result = await OnRun();
+        if (_asyncHide)
+            await Animator.SetValueAsync(false);
+        return result;
+    }
+
+    protected virtual void OnShow() { }
+
+    protected virtual void OnHide() { }
+
+    /// <summary>The dialog's work while it is open. As it comes it waits for Complete.</summary>
+    protected virtual async Promise<TResult> OnRun()
+    {
+        _completionSource = new PromiseCompletionSource<TResult>();
+        return await _completionSource.promise;
+    }
+
+    /// <summary>Answers; ignored while nobody waits for an answer.</summary>
+    protected void Complete(TResult result) => PromiseCompletionSource.SafeCompleteAndNull(ref _completionSource, result);
+
+    private void Close(object syncLock)
+    {
+        _completionSource = null;
+        Animator.SetValue(false);
+        visibleChanged?.Invoke(this, new DialogsVisibleEventArgs(syncLock, false));
+        OnHide();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quarn.Dialogs;
+
+/// <summary>A button with an answer.</summary>
+public abstract class DialogButton<TResult> : Component
+{
+    [FromScene] private TResult _result = default!;
+    [FromScene] private Button _button;
+
+    public event Action<TResult>? click;
+
+    protected override void OnCreated() => _button.Click += () => click?.Invoke(_result);
+}

@@ -1,0 +1,5 @@
+using Quarn.Dialogs;
+
+namespace MetaGame.Dialogs;
+
+public sealed class LayoutOkCancelDialogButton : LayoutDialogButton<DialogResult>;
