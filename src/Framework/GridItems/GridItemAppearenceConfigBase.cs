@@ -1,0 +1,6 @@
+namespace Quarn.Game.Mechanics.GridItems.Appearance;
+
+public abstract class GridItemAppearenceConfigBase : Asset
+{
+    public abstract IGridItemsAppearance CreateAppearance();
+}
