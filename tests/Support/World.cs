@@ -16,11 +16,15 @@ internal static class World
         Clock.Reset();
         Loop.Reset();
         Log.Reset();
+        Assets.Reset();
+        Scope.Reset();
+        Scenes.Reset();
     }
 
     public static void Frame(float seconds = 0.02f)
     {
         Clock.Advance(seconds);
+        Scenes.Advance();
         while (Clock.BeginStep())
             Callbacks.Steps();
         Clock.EndSteps();

@@ -1,26 +1,5 @@
 namespace Engine;
 
-public abstract class Asset : EngineObject
-{
-    public string AssetName { get => throw new NotImplementedException(); }
-    protected virtual void OnLoaded() { }
-}
-
-public static class Assets
-{
-    public static T? Get<T>(string name) where T : EngineObject => throw new NotImplementedException();
-    public static Operation<T> Load<T>(string name) where T : EngineObject => throw new NotImplementedException();
-    public static bool Has<T>(string name) => throw new NotImplementedException();
-    public static List<T> Loaded<T>() where T : EngineObject => throw new NotImplementedException();
-    public static void Release(EngineObject asset) { }
-}
-
-public class TextFile : Asset
-{
-    public string Text { get => throw new NotImplementedException(); }
-    public byte[] Bytes { get => throw new NotImplementedException(); }
-}
-
 public class Texture : Asset
 {
     public Texture(int width, int height, PixelKind kind = PixelKind.Rgba, bool mipmaps = false) { }

@@ -46,7 +46,7 @@ internal sealed class Member
     }
 
     public static bool IsEngineReference(Type type) =>
-        type.IsSubclassOf(typeof(EngineObject)) || (type.IsInterface && !type.IsGenericType && !typeof(IEnumerable).IsAssignableFrom(type));
+        type.IsSubclassOf(typeof(EngineObject)) || (type.IsInterface && !typeof(IEnumerable).IsAssignableFrom(type));
 
     private static bool IsNullable(MemberInfo info)
     {

@@ -13,7 +13,11 @@ internal static class Members
 
     private static readonly ConcurrentDictionary<Type, IReadOnlyDictionary<string, Member>> s_known = new();
 
+    private static readonly ConcurrentDictionary<Type, Member[]> s_required = new();
+
     public static IReadOnlyDictionary<string, Member> Of(Type type) => s_known.GetOrAdd(type, Read);
+
+    public static Member[] Required(Type type) => s_required.GetOrAdd(type, type => [.. Of(type).Values.Where(member => member.Required)]);
 
     /// <summary>`_lightSeconds` and `LightSeconds` are `lightSeconds` in files.</summary>
     public static string FileName(string name)

@@ -35,6 +35,13 @@ public sealed partial class SceneObject
         return component;
     }
 
+    /// <summary>Takes a component out before it was ever awake.</summary>
+    internal void DropRaw(Component part)
+    {
+        _components.Remove(part);
+        TreeVersion++;
+    }
+
     /// <summary>On this object, by class or interface, the first in the order of the file.</summary>
     public T? Get<T>() where T : class
     {
@@ -102,6 +109,8 @@ public sealed partial class SceneObject
         foreach (var (old, made) in partners)
             if (old is Component component)
                 CopyMembers(component, (Component)made, partners);
+        if (source.IsTemplate && parent is not { IsTemplate: true })
+            Completing?.Invoke(source, copy, it => partners.GetValueOrDefault(it));
         if (parent is { IsTemplate: true })
             return (T)partners[original];
         Injecting?.Invoke(copy, with);
@@ -145,7 +154,7 @@ public sealed partial class SceneObject
         foreach (var member in Members.Of(original.GetType()).Values)
             member.Copy(original, copy, Partner);
         foreach (var wire in original.Wires ?? [])
-            (wire with { Target = (Component)Partner(wire.Target) }).Attach(copy);
+            (wire with { Call = wire.Call with { Target = (Component)Partner(wire.Call.Target) } }).Attach(copy);
 
         EngineObject Partner(EngineObject it) => partners.GetValueOrDefault(it, it);
     }

@@ -80,9 +80,15 @@ public sealed partial class SceneObject
     public void Survive()
     {
         MoveTo(null);
+        EnterScene(Tree.Survivors);
+    }
+
+    /// <summary>A topmost object becomes one of another scene.</summary>
+    internal void EnterScene(string scene)
+    {
         Siblings?.Remove(this);
-        SetScene(Tree.Survivors);
-        Tree.Roots(Tree.Survivors).Add(this);
+        SetScene(scene);
+        Tree.Roots(scene).Add(this);
     }
 
     /// <summary>An object whose tree has no callbacks until Wake. Without parent and scene it is a template.</summary>

@@ -50,6 +50,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Set by the container: fills the marked members of a copied tree before its creation callbacks.</summary>
     internal static Action<SceneObject, object[]>? Injecting { get; set; }
 
+    /// <summary>Set by the scene files' reader: gives a template's copy what it must look up where it now stands. Gets template, copy and partner.</summary>
+    internal static Action<SceneObject, SceneObject, Func<EngineObject, EngineObject?>>? Completing { get; set; }
+
     /// <summary>The same for a single component that is added later.</summary>
     internal static Action<Component>? InjectingPart { get; set; }
 

@@ -3,12 +3,12 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>A call in a scene file that hangs on an event: `click: Door/Open`.</summary>
-internal sealed record Wire(EventInfo Event, Component Target, MethodInfo Method, object? Argument)
+internal sealed record Wire(EventInfo Event, MethodCall Call)
 {
     public void Attach(Component owner)
     {
         (owner.Wires ??= []).Add(this);
-        var call = Call();
+        var call = Call.ToAction();
         var raised = Event.EventHandlerType!.GetMethod("Invoke")!.GetParameters();
         Delegate handler = call;
         if (raised.Length > 0)
@@ -22,24 +22,6 @@ internal sealed record Wire(EventInfo Event, Component Target, MethodInfo Method
             handler = Delegate.CreateDelegate(Event.EventHandlerType, call.Target, call.Method);
         }
         Event.GetAddMethod(nonPublic: true)!.Invoke(owner, [handler]);
-    }
-
-    private Action Call()
-    {
-        bool hasArgument = Method.GetParameters().Length > 0;
-        if (!hasArgument && Method.ReturnType == typeof(void))
-        {
-            var direct = Method.CreateDelegate<Action>(Target);
-            return () => Guard.Run(direct, Target);
-        }
-        var invoker = MethodInvoker.Create(Method);
-        return () => Guard.Run(() =>
-        {
-            if (hasArgument)
-                invoker.Invoke(Target, Argument);
-            else
-                invoker.Invoke(Target);
-        }, Target);
     }
 
     private sealed class Dropper(Action call)

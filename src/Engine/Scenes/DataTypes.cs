@@ -1,0 +1,54 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// The types that data files may name: components and assets of the program's own assemblies, so that downloaded data never brings code.
+/// Where two share a name, a piece of the namespace in front tells them apart.
+/// </summary>
+internal static class DataTypes
+{
+    private static readonly Lazy<ILookup<string, Type>> s_components = new(() => Named(typeof(Component)));
+    private static readonly Lazy<ILookup<string, Type>> s_assets = new(() => Named(typeof(Asset)));
+
+    public static Type Component(string name, DataNode place) => Find(name, place, s_components.Value, "component");
+
+    public static Type Asset(DataNode name) => Find(name.Text!, name, s_assets.Value, "asset type");
+
+    public static bool IsComponent(string name) => s_components.Value.Contains(name[(name.LastIndexOf('.') + 1)..]);
+
+    private static Type Find(string name, DataNode place, ILookup<string, Type> types, string kind)
+    {
+        var found = types[name[(name.LastIndexOf('.') + 1)..]].Where(type => ("." + FullName(type)).EndsWith("." + name, StringComparison.Ordinal)).ToArray();
+        return found.Length switch
+        {
+            1 => found[0],
+            0 => throw place.Error($"no {kind} '{name}'" + Nearest.Hint(name, types.Select(group => group.Key))),
+            _ => throw place.Error($"'{name}' may be {string.Join(" or ", found.Select(FullName).Order())}"),
+        };
+    }
+
+    private static string FullName(Type type) => type.FullName!.Replace('+', '.');
+
+    private static ILookup<string, Type> Named(Type kind) => OwnAssemblies().SelectMany(assembly => assembly.GetTypes())
+        .Where(type => type.IsSubclassOf(kind) && !type.IsAbstract && !type.ContainsGenericParameters).ToLookup(type => type.Name);
+
+    // The engine's and whatever builds on it, also where nobody has used it yet.
+    private static HashSet<Assembly> OwnAssemblies()
+    {
+        var engine = typeof(DataTypes).Assembly;
+        var own = new HashSet<Assembly> { engine };
+        var open = new Stack<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(it => !it.IsDynamic && UsesEngine(it)));
+        while (open.TryPop(out var assembly))
+        {
+            if (!own.Add(assembly))
+                continue;
+            foreach (var name in assembly.GetReferencedAssemblies())
+                if (name.GetPublicKeyToken() is not { Length: > 0 } && File.Exists(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) && Assembly.Load(name) is var used && UsesEngine(used))
+                    open.Push(used);
+        }
+        return own;
+
+        bool UsesEngine(Assembly assembly) => assembly.GetReferencedAssemblies().Any(name => name.Name == engine.GetName().Name);
+    }
+}

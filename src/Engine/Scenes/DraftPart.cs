@@ -1,0 +1,113 @@
+namespace Engine;
+
+/// <summary>A component of a tree that is being built, with what its file says about it.</summary>
+internal sealed class DraftPart(Component part, DataNode place)
+{
+    private readonly Dictionary<string, (DataNode Key, List<DataNode> Values)> _said = [];
+
+    public Component Part => part;
+
+    /// <summary>What a copy of this template must still look up in its scene.</summary>
+    public bool IsUnfinished { get; private set; }
+
+    /// <summary>Values of a template may be said anew where it is placed: records value by value, all else as a whole.</summary>
+    public void Say(DataNode key, DataNode value)
+    {
+        string name = key.Text!;
+        if (!Members.Of(part.GetType()).TryGetValue(name, out var member) && Members.Event(part.GetType(), name) == null)
+            throw DataValues.Unknown(part.GetType(), key);
+        if (_said.TryGetValue(name, out var before) && member != null && value.Entries != null && DataValues.IsRecord(member.Type))
+            before.Values.Add(value);
+        else
+            _said[name] = (key, [value]);
+    }
+
+    /// <summary>Sets all values on the component, or on a copy of it. A template may name objects that only its copies find.</summary>
+    public void Assign(Component target, bool isTemplate)
+    {
+        foreach (string name in _said.Keys.ToArray())
+        {
+            try
+            {
+                Assign(target, name);
+                if (isTemplate)
+                    _said.Remove(name);
+            }
+            catch (DataException error) when (isTemplate && error.MayComeLater)
+            {
+                IsUnfinished = true;
+            }
+        }
+    }
+
+    /// <summary>A required component that the file doesn't name is the only fitting one: on the object, below it, in the template around it, in the scene.</summary>
+    public void Complete(Component target, Func<SceneObject, bool> isPlaced, bool isTemplate)
+    {
+        foreach (var member in Members.Required(target.GetType()))
+        {
+            if (_said.ContainsKey(member.Name) || member.Get(target) != null)
+                continue;
+            var fitting = Fitting(target, member.Type, isPlaced);
+            if (fitting.Count == 1)
+                member.Set(target, fitting[0]);
+            else if (isTemplate && fitting.Count == 0 && IsComponent(member.Type))
+                IsUnfinished = true;
+            else
+                throw place.Error($"{target.Path}: {member.Name} " + (!IsComponent(member.Type)
+                    ? $"is empty; it needs a {member.Type.Name}"
+                    : $"needs a {member.Type.Name}; " + (fitting.Count == 0 ? "there is none" : $"name one of {string.Join(", ", fitting.Select(it => it.Object.Path))}")));
+        }
+    }
+
+    private void Assign(Component target, string name)
+    {
+        var (_, values) = _said[name];
+        if (Members.Of(target.GetType()).TryGetValue(name, out var member))
+        {
+            foreach (var value in values)
+                DataValues.Set(member, target, value, target.Object);
+            return;
+        }
+        var raised = Members.Event(target.GetType(), name)!;
+        foreach (var call in values[0].Items ?? [values[0]])
+            new Wire(raised, MethodCalls.Read(call, target.Object)).Attach(target);
+    }
+
+    private static bool IsComponent(Type type) => type != typeof(SceneObject) && !type.IsSubclassOf(typeof(Asset));
+
+    private static List<Component> Fitting(Component part, Type type, Func<SceneObject, bool> isPlaced)
+    {
+        var found = new List<Component>();
+        if (!IsComponent(type))
+            return found;
+        AddOn(part.Object);
+        if (found.Count > 0)
+            return found;
+        AddBelow(part.Object);
+        var top = part.Object;
+        for (var it = part.Object; it is not null && found.Count == 0; it = it.Parent)
+        {
+            top = it;
+            if (isPlaced(it))
+                AddBelow(it);
+        }
+        if (found.Count == 0 && !top.IsTemplate)
+            foreach (var root in Tree.Roots(top.Scene))
+                AddBelow(root);
+        return found;
+
+        void AddBelow(SceneObject it)
+        {
+            AddOn(it);
+            foreach (var child in it.Children)
+                AddBelow(child);
+        }
+
+        void AddOn(SceneObject it)
+        {
+            foreach (var other in it.Components)
+                if (!ReferenceEquals(other, part) && type.IsInstanceOfType(other) && !other.IsGone)
+                    found.Add(other);
+        }
+    }
+}

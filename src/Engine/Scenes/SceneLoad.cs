@@ -1,0 +1,127 @@
+namespace Engine;
+
+/// <summary>
+/// A scene on its way. It is read, built and painted while the old one stays on the screen. Then the old one ends, and in the same frame
+/// the installers run, everything is injected, and the new one wakes.
+/// </summary>
+internal sealed class SceneLoad : Operation
+{
+    private const string Program = "Program";
+
+    private static readonly HashSet<string> s_underWay = [];
+    private static Task? s_warmUp;
+    private static bool s_hasProgram;
+
+    private readonly string _name, _file, _place;
+    private readonly bool _beside;
+    private readonly Task _reading;
+    private List<SceneObject>? _roots;
+
+    public SceneLoad(string name, string file, bool beside)
+    {
+        _name = name;
+        _file = file;
+        _place = $"{name} ({s_underWay.Count + 1} under way)";
+        _beside = beside;
+        s_underWay.Add(_place);
+        Rest = Hurry;
+        // The first container of a process takes as long as a whole scene.
+        s_warmUp ??= Task.Run(Scope.WarmUp);
+        _reading = Task.WhenAll(s_warmUp, Task.Run(() => DataNode.Of(file)));
+    }
+
+    /// <summary>Whether the scene of this name is only being built: nobody finds its objects yet.</summary>
+    public static bool IsUnderWay(string scene) => s_underWay.Contains(scene);
+
+    public static void Reset()
+    {
+        s_underWay.Clear();
+        s_hasProgram = false;
+    }
+
+    /// <summary>The next step, if it can be done without waiting.</summary>
+    public void Advance()
+    {
+        if (IsDone || !_reading.IsCompleted)
+            return;
+        try
+        {
+            if (_roots == null)
+                Build();
+            Enter();
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+        }
+    }
+
+    private void Hurry()
+    {
+        ((IAsyncResult)_reading).AsyncWaitHandle.WaitOne();
+        while (!IsDone)
+            Advance();
+    }
+
+    private void Build()
+    {
+        _reading.GetAwaiter().GetResult();
+        if (!s_hasProgram)
+            StartProgram();
+        _roots = Draft.Scene(_file, _place);
+        Progress = 0.5f;
+    }
+
+    // What outlives all scenes: services, the menu above every game, dialogs.
+    private static void StartProgram()
+    {
+        s_hasProgram = true;
+        if (Templates.Find(Program, "") is not { } template)
+            return;
+        // Whatever its parts make while they wake must stay as well.
+        string active = Tree.ActiveScene;
+        Tree.ActiveScene = Tree.Survivors;
+        var program = SceneObject.Copy(template);
+        Tree.ActiveScene = active;
+        Scope.MakeProgram(program);
+    }
+
+    private void Enter()
+    {
+        if (!_beside)
+            foreach (string scene in Tree.Scenes.Where(scene => scene != Tree.Survivors && !IsUnderWay(scene)).ToArray())
+                Scenes.Close(scene);
+        foreach (var root in _roots!)
+            root.EnterScene(_name);
+        Forget();
+        if (!_beside || Tree.ActiveScene == "")
+        {
+            Tree.ActiveScene = _name;
+            Assets.Folder = Path.GetDirectoryName(_file)!.Replace('\\', '/');
+            Clock.BeginScene();
+        }
+        Scope.OpenScene(_name, _roots);
+        SceneObject.Wake(_roots);
+        Scenes.RaiseLoaded(_name);
+        End();
+    }
+
+    private void Fail(Exception error)
+    {
+        if (IsUnderWay(_place))
+        {
+            foreach (var root in Tree.Roots(_place).ToArray())
+                root.Destroy();
+            SceneObject.Bury();
+            Forget();
+        }
+        Log.Error(error is DataException ? error.Message : error.ToString());
+        End(error);
+    }
+
+    private void Forget()
+    {
+        Tree.Remove(_place);
+        s_underWay.Remove(_place);
+    }
+}

@@ -1,0 +1,133 @@
+namespace Engine;
+
+/// <summary>Loads scenes and finds what stands in them. A scene's name, and its path, is its file's name.</summary>
+public static class Scenes
+{
+    private static readonly List<SceneLoad> s_loads = [];
+
+    /// <summary>New objects belong to it.</summary>
+    public static string Active => Tree.ActiveScene;
+
+    /// <summary>Raised after the last creation callback.</summary>
+    public static event Action<string>? Loaded;
+
+    /// <summary>Raised after the last destroy callback.</summary>
+    public static event Action<string>? Unloaded;
+
+    private static IEnumerable<string> Ready => Tree.Scenes.Where(scene => !SceneLoad.IsUnderWay(scene));
+
+    public static IReadOnlyList<SceneObject> Roots(string scene) => Tree.Scenes.Contains(scene) ? Tree.Roots(scene) : [];
+
+    /// <summary>In place of all loaded scenes, or beside them. None when there is no such scene.</summary>
+    public static Operation? Load(string name, bool beside = false)
+    {
+        // Full paths with ending are accepted too.
+        name = Path.GetFileNameWithoutExtension(name.Replace('\\', '/').Split('/')[^1]);
+        if (Assets.File(name, "", ".scene.yaml") is not { } file)
+            return null;
+        var load = new SceneLoad(name, file, beside);
+        s_loads.Add(load);
+        return load;
+    }
+
+    public static Operation Unload(string name)
+    {
+        var operation = new Operation();
+        operation.Rest = Finish;
+        Loop.Post(Finish);
+        return operation;
+
+        void Finish()
+        {
+            if (operation.IsDone)
+                return;
+            Close(name);
+            operation.End();
+        }
+    }
+
+    /// <summary>In all scenes, in tree order.</summary>
+    public static T? Find<T>(bool inactive = false) where T : class
+    {
+        foreach (string scene in Ready)
+            foreach (var root in Tree.Roots(scene))
+                if (root.Find<T>(inactive) is { } found)
+                    return found;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (string scene in Ready)
+            foreach (var root in Tree.Roots(scene))
+                root.FindAll(inactive, found);
+        return found;
+    }
+
+    /// <summary>The first active object with this tag.</summary>
+    public static SceneObject? Tagged(string tag) => Tagged(tag, static _ => true);
+
+    /// <summary>The same, among those that have such a component.</summary>
+    public static T? Tagged<T>(string tag) where T : class => Tagged(tag, static it => it.Get<T>() != null)?.Get<T>();
+
+    /// <summary>Once a frame, before anything else: what has been prepared takes its place.</summary>
+    internal static void Advance()
+    {
+        for (int i = 0; i < s_loads.Count; i++)
+            s_loads[i].Advance();
+        s_loads.RemoveAll(load => load.IsDone);
+    }
+
+    /// <summary>Ends a scene with all its callbacks.</summary>
+    internal static void Close(string scene)
+    {
+        if (!Tree.Scenes.Contains(scene))
+            return;
+        foreach (var root in Tree.Roots(scene).ToArray())
+            root.Destroy();
+        SceneObject.Bury();
+        Scope.CloseScene(scene);
+        Tree.Remove(scene);
+        Raise(Unloaded, scene);
+    }
+
+    internal static void RaiseLoaded(string scene) => Raise(Loaded, scene);
+
+    internal static void Reset()
+    {
+        s_loads.Clear();
+        SceneLoad.Reset();
+        Templates.Forget();
+        DataAssets.Forget();
+        Layers.Forget();
+        Loaded = null;
+        Unloaded = null;
+        SceneObject.Completing = Templates.Complete;
+        Assets.Reader(typeof(Asset), DataAssets.Read);
+        Assets.Reader(typeof(SceneObject), (_, name, folder) => Templates.Find(name, folder));
+        Assets.Reader(typeof(Component), (type, name, folder) => Templates.Find(name, folder)?.Components.FirstOrDefault(type.IsInstanceOfType));
+    }
+
+    private static SceneObject? Tagged(string tag, Func<SceneObject, bool> fits)
+    {
+        foreach (string scene in Ready)
+            if (Below(Tree.Roots(scene)) is { } found)
+                return found;
+        return null;
+
+        SceneObject? Below(IReadOnlyList<SceneObject> level)
+        {
+            foreach (var it in level)
+                if (it.IsActive && (it.Tag == tag && fits(it) ? it : Below(it.Children)) is { } found)
+                    return found;
+            return null;
+        }
+    }
+
+    private static void Raise(Action<string>? listeners, string scene)
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
+            Guard.Run((Action<string>)listener, scene);
+    }
+}
