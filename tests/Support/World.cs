@@ -3,6 +3,9 @@ namespace Tests;
 /// <summary>An empty engine without a window, moved on by hand.</summary>
 internal static class World
 {
+    /// <summary>What went to the log as errors since the reset.</summary>
+    public static List<string> Errors { get; } = [];
+
     public static void Reset()
     {
         // Whoever keeps a hidden object for good sees that it is gone and makes another.
@@ -13,12 +16,15 @@ internal static class World
         Callbacks.Reset();
         Tree.Reset();
         SceneObject.Reset();
+        Tween.Reset();
         Clock.Reset();
         Loop.Reset();
         Log.Reset();
         Assets.Reset();
         Scope.Reset();
         Scenes.Reset();
+        Errors.Clear();
+        Log.Failed += Errors.Add;
     }
 
     public static void Frame(float seconds = 0.02f)
@@ -29,8 +35,15 @@ internal static class World
             Callbacks.Steps();
         Clock.EndSteps();
         Callbacks.Frames();
+        Tween.Advance();
         Loop.Pump();
         Callbacks.Lates();
         SceneObject.Bury();
+    }
+
+    public static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++)
+            Frame();
     }
 }

@@ -1,3 +1,4 @@
+using Quarn.Core;
 using Quarn.Core.Asyncs;
 
 namespace Tests.Framework.Promises;
@@ -5,29 +6,189 @@ namespace Tests.Framework.Promises;
 public class PromiseTests
 {
     private readonly List<string> _calls = [];
+    private SceneObject _object;
 
     [SetUp]
     public void Reset()
     {
-        _calls.Clear();
         World.Reset();
+        _calls.Clear();
+        _object = new SceneObject("Object");
     }
 
     [Test]
     public void WhoeverWaitsGoesOnInsideTheCompletingCall()
     {
-        var tap = new PromiseCompletionSource();
+        var answer = new PromiseCompletionSource<int>();
         Flow("a").Forget();
         Flow("b").Forget();
-        tap.SetResult();
+
+        answer.SetResult(7);
         _calls.Add("after");
 
-        Assert.That(_calls, Is.EqualTo(new[] { "a", "b", "after" }));
+        Assert.That(_calls, Is.EqualTo(new[] { "a 7", "b 7", "after" }));
 
-        async Promise Flow(string name)
+        async Promise Flow(string name) => _calls.Add($"{name} {await answer.promise}");
+    }
+
+    [Test]
+    public void AnErrorTravelsUpToWhoeverCatchesOrForgetsIt()
+    {
+        Outer().Forget();
+        Failing().Forget();
+        World.Frames(3);
+
+        Assert.That(_calls, Is.EqualTo(new[] { "caught lost" }));
+        Assert.That(World.Errors, Has.Count.EqualTo(1).And.All.Contains("lost"));
+
+        async Promise Outer()
         {
-            await tap.promise;
+            try
+            {
+                await Middle();
+            }
+            catch (InvalidOperationException error)
+            {
+                _calls.Add($"caught {error.Message}");
+            }
+        }
+
+        // Through a task and back.
+        async Promise<int> Middle() => await Failing().ToTask().ToPromise();
+
+        async Promise<int> Failing()
+        {
+            await Timeline.SkipFrame();
+            throw new InvalidOperationException("lost");
+        }
+    }
+
+    [TestCase("destroyed", "start released")]
+    [TestCase("cancelled", "start released")]
+    [TestCase("all cancelled", "start released")]
+    [TestCase("started again", "start released start")]
+    public void AFlowEndsWhereverItWaits(string how, string calls)
+    {
+        _object.PromiseAll(Flow).Forget();
+        World.Frame();
+        switch (how)
+        {
+            case "destroyed":
+                _object.Destroy();
+                break;
+            case "cancelled":
+                _object.CancelPromise(Flow);
+                break;
+            case "all cancelled":
+                _object.CancelAllPromises();
+                break;
+            default:
+                _object.Promise(Flow);
+                break;
+        }
+        World.Frame();
+        Assert.That(string.Join(" ", _calls), Is.EqualTo(calls));
+
+        // Its delay comes to an end, and nobody wakes.
+        if (how != "started again")
+            World.Frames(60);
+        Assert.That(string.Join(" ", _calls), Is.EqualTo(calls));
+        Assert.That(World.Errors, Is.Empty);
+
+        async Promise Flow()
+        {
+            _calls.Add("start");
+            await Middle();
+            _calls.Add("finished");
+        }
+
+        async Promise Middle()
+        {
+            using var handle = await new DisposableCallback(() => _calls.Add("released")).HeldBy(_object);
+            await Timeline.Delay(0.5f);
+            _calls.Add("woke");
+        }
+    }
+
+    [Test]
+    public void ATerminatedFlowLeavesTheOthersTheirSharedPromise()
+    {
+        var shared = new PromiseCompletionSource();
+        Wait("a").WithToken(out var token).Forget();
+        Wait("b").Forget();
+
+        token.Cancel();
+        shared.SetResult();
+
+        Assert.That(_calls, Is.EqualTo(new[] { "b" }));
+
+        async Promise Wait(string name)
+        {
+            await shared.promise;
             _calls.Add(name);
+        }
+    }
+
+    [Test]
+    public void AllIsDoneWhenTheLastHasEndedWhateverItsEnd()
+    {
+        var slow = new PromiseCompletionSource();
+        var all = _object.PromiseAll(() => Promise.Completed, () => slow.promise, Failing);
+        Assert.That(all.IsCompleted, Is.False);
+        Assert.That(_object.PromiseAll([]).IsCompleted, "nothing to wait for");
+
+        slow.SetResult();
+
+        Assert.That(all.IsCompleted);
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+
+        static Promise Failing() => throw new InvalidOperationException("broken");
+    }
+
+    [Test]
+    public void AnyIsDoneWithTheFirstAndEndsTheOthers()
+    {
+        var tap = new PromiseCompletionSource();
+        Func<Promise> hint = Hint, answer = () => tap.promise;
+        var any = _object.PromiseAny(hint, answer);
+
+        tap.SetResult();
+        World.Frames(10);
+
+        Assert.That(any.GetResult() == answer, "the winner");
+        Assert.That(_calls, Is.Empty);
+
+        async Promise Hint()
+        {
+            await Timeline.Delay(0.1f);
+            _calls.Add("hint");
+        }
+    }
+
+    [Test]
+    public void ATweenEndsWithTheFlowThatWaitsForIt([Values] bool asPromise)
+    {
+        _object.Promise(Glide);
+        World.Frames(10);
+        _object.CancelPromise(Glide);
+        float left = _object.Position.X;
+        World.Frames(100);
+
+        Assert.That(left, Is.GreaterThan(0).And.LessThan(1));
+        Assert.That(_object.Position.X, Is.EqualTo(left));
+
+        _object.Promise(Glide);
+        World.Frames(60);
+        Assert.That(_calls, Is.EqualTo(new[] { "there" }));
+
+        async Promise Glide()
+        {
+            var tween = Tween.Move(_object, Vector3.UnitX, 1);
+            if (asPromise)
+                await tween.ToPromise();
+            else
+                await tween;
+            _calls.Add("there");
         }
     }
 }

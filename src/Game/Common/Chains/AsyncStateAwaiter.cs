@@ -1,0 +1,32 @@
+using Quarn.Core.Asyncs;
+
+namespace Velko.Asyncs;
+
+/// <summary>For <c>await chain</c>. When the waiting flow is terminated, so is what it waits for.</summary>
+public sealed class AsyncStateAwaiter : AsyncAwaiter
+{
+    private AsyncState? _state;
+
+    public AsyncStateAwaiter(AsyncState state)
+    {
+        if (state.IsReported)
+        {
+            Complete();
+            return;
+        }
+        _state = state;
+        state.onComplete += Complete;
+        state.onTerminate += Complete;
+    }
+
+    public override void OnTerminatePromise() => _state?.Terminate();
+
+    protected override void Completed()
+    {
+        if (_state == null)
+            return;
+        _state.onComplete -= Complete;
+        _state.onTerminate -= Complete;
+        _state = null;
+    }
+}

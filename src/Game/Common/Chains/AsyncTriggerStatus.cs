@@ -1,0 +1,6 @@
+namespace Velko.Asyncs;
+
+public sealed class AsyncTriggerStatus
+{
+    public bool complete;
+}

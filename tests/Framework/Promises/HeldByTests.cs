@@ -1,0 +1,55 @@
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+namespace Tests.Framework.Promises;
+
+public class HeldByTests
+{
+    [SetUp]
+    public void Reset() => World.Reset();
+
+    [TestCase("finished")]
+    [TestCase("failed")]
+    [TestCase("disposed before")]
+    [TestCase("terminated")]
+    [TestCase("owner destroyed")]
+    [TestCase("owner destroyed before")]
+    public void AHandleIsReleasedExactlyOnce(string how)
+    {
+        var locks = new DisposeLocks();
+        int changes = 0;
+        locks.lockChanged += () => changes++;
+        var owner = new SceneObject("Owner");
+        var wait = new PromiseCompletionSource();
+        if (how == "owner destroyed before")
+            owner.Destroy();
+
+        var flow = Flow().WithToken(out var token);
+        flow.Forget();
+        if (how != "owner destroyed before")
+            Assert.That(locks.isLocked);
+        if (how is "terminated")
+            token.Cancel();
+        if (how is "owner destroyed")
+            owner.Destroy();
+        if (how is "finished" or "failed" or "disposed before")
+            wait.SetResult();
+        World.Frame();
+
+        Assert.That(locks.isLocked, Is.False);
+        wait.SetResult();
+        owner.Destroy();
+        World.Frame();
+        Assert.That(changes, Is.EqualTo(2));
+
+        async Promise Flow()
+        {
+            using var held = await locks.Lock().HeldBy(owner);
+            await wait.promise;
+            if (how == "disposed before")
+                held.Dispose();
+            if (how == "failed")
+                throw new InvalidOperationException("broken");
+        }
+    }
+}

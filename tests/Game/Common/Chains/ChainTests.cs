@@ -1,0 +1,107 @@
+using Quarn.Core.Asyncs;
+using Velko.Asyncs;
+
+namespace Tests.Game.Common.Chains;
+
+public class ChainTests
+{
+    private readonly List<string> _calls = [];
+
+    [SetUp]
+    public void Reset()
+    {
+        World.Reset();
+        _calls.Clear();
+    }
+
+    [Test]
+    public void StepsThatTakeNoTimeRunInOneFrame()
+    {
+        Planner.Chain()
+            .AddAction(_calls.Add, "a")
+            .AddFunc(() => AsyncState.Empty())
+            .SkipFrames(1)
+            .AddAction(_calls.Add, "b")
+            .AddTimeout(0.05f)
+            .JoinFunc(() => Planner.Timeout(0.09f))
+            .AddAction(_calls.Add, "c");
+
+        World.Frame();
+        Assert.That(_calls, Is.EqualTo(new[] { "a", "b" }));
+        World.Frames(3);
+        Assert.That(_calls, Does.Not.Contain("c"), "the longer of two decides");
+        World.Frames(3);
+        Assert.That(_calls, Does.Contain("c"));
+    }
+
+    [Test]
+    public void EndedChainsReleaseWhoeverWaits([Values("terminated", "failed", "owner destroyed", "scene changed")] string how)
+    {
+        var owner = new SceneObject("Owner");
+        var chain = Planner.Chain(owner)
+            .AddTimeout(0.03f)
+            .AddAction(() =>
+            {
+                if (how == "failed")
+                    throw new InvalidOperationException("broken");
+            })
+            .AddNever()
+            .AddAction(_calls.Add, "unlocked", CommandAttributes.InvokeOnTerminate)
+            .AddAction(_calls.Add, "never");
+        Planner.Chain().AsLoading().AddTimeout(0.1f).AddAction(_calls.Add, "other chain");
+        Wait().Forget();
+        World.Frame();
+
+        if (how == "terminated")
+            chain.Terminate();
+        if (how == "owner destroyed")
+            owner.Destroy();
+        if (how == "scene changed")
+            Planner.TerminateAll();
+        World.Frames(20);
+
+        // What a failure leaves behind is not tidied up.
+        Assert.That(_calls, Is.EqualTo(how == "failed" ? ["released", "other chain"] : new[] { "unlocked", "released", "other chain" }));
+        Assert.That(World.Errors, Has.Count.EqualTo(how == "failed" ? 1 : 0));
+
+        async Promise Wait()
+        {
+            await chain;
+            _calls.Add("released");
+        }
+    }
+
+    [Test]
+    public void PausedCutScenesStandStill()
+    {
+        int started = 0, finished = 0;
+        Planner.OnStartCutScene += () => started++;
+        Planner.OnFinishCutScene += () => finished++;
+        Planner.Timeout(0.05f).AsCutScene().AddAction(_calls.Add, "scene");
+        Planner.Timeout(0.05f).AddAction(_calls.Add, "game");
+
+        Planner.PauseCutScene();
+        World.Frames(10);
+        Assert.That(_calls, Is.EqualTo(new[] { "game" }));
+        Planner.ResumeCutScene();
+        World.Frames(2);
+        Assert.That(finished, Is.Zero);
+        World.Frames(2);
+
+        Assert.That(_calls, Is.EqualTo(new[] { "game", "scene" }));
+        Assert.That((started, finished), Is.EqualTo((1, 1)));
+    }
+
+    [Test]
+    public void ATweenPlaysFromTheStartOfItsStep()
+    {
+        var it = new SceneObject("Fish");
+        Planner.Timeout(0.1f).AddTween(() => Tween.Move(it, Vector3.UnitX, 0.1f)).AddAction(_calls.Add, "there");
+
+        World.Frames(4);
+        Assert.That(it.Position.X, Is.Zero);
+        World.Frames(8);
+        Assert.That(it.Position.X, Is.EqualTo(1));
+        Assert.That(_calls, Is.EqualTo(new[] { "there" }));
+    }
+}
