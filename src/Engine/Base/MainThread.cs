@@ -16,27 +16,9 @@ internal sealed class MainThread : SynchronizationContext
     public override void Send(SendOrPostCallback d, object? state)
     {
         if (Environment.CurrentManagedThreadId == _thread)
-        {
             d(state);
-            return;
-        }
-        using var done = new ManualResetEventSlim();
-        Exception? error = null;
-        Post(_ =>
-        {
-            try
-            {
-                d(state);
-            }
-            catch (Exception thrown)
-            {
-                error = thrown;
-            }
-            done.Set();
-        }, null);
-        done.Wait();
-        if (error != null)
-            throw new InvalidOperationException("Work sent to the main thread failed", error);
+        else
+            SendFromElsewhere(d, state);
     }
 
     public override SynchronizationContext CreateCopy() => this;
@@ -67,5 +49,27 @@ internal sealed class MainThread : SynchronizationContext
             }
         }
         _running.Clear();
+    }
+
+    // On its own, since the usual way would pay for what the lambda keeps.
+    private void SendFromElsewhere(SendOrPostCallback d, object? state)
+    {
+        using var done = new ManualResetEventSlim();
+        Exception? error = null;
+        Post(_ =>
+        {
+            try
+            {
+                d(state);
+            }
+            catch (Exception thrown)
+            {
+                error = thrown;
+            }
+            done.Set();
+        }, null);
+        done.Wait();
+        if (error != null)
+            throw new InvalidOperationException("Work sent to the main thread failed", error);
     }
 }

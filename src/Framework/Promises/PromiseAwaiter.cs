@@ -55,7 +55,9 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         LeaveTokens();
         IsCompleted = true;
         _exception = exception;
-        PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);
+        ReportFinish();
+        if (_continuation != null)
+            PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);
     }
 
     private protected void ThrowError() => _exception?.Throw();
@@ -79,7 +81,6 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
 
     private void GoOn()
     {
-        ReportFinish();
         var continuation = _continuation;
         _continuation = null;
         continuation?.Invoke();
