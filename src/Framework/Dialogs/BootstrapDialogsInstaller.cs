@@ -16,7 +16,7 @@ public sealed class BootstrapDialogsInstaller : Installer
         Bind<IFirstBlackoutFactory, BlackoutFactory>(_firstBlackoutTemplate, _dialogsTransform);
         Bind<IBlackoutFactory, BlackoutFactory>(_blackoutTemplate, _dialogsTransform);
         Bind<ILoadingFactory, LoadingFactory>(_loadingTemplate, _dialogsTransform);
-        Bind<IDialogsAssetProvider, ExplicitDialogsAssetProvider>(_dialogsTemplates);
+        Bind<IDialogsAssetProvider, ExplicitDialogsAssetProvider>((object)_dialogsTemplates);
         Bind<IDialogsFactory, DialogsFactory>(_dialogsTransform);
         Bind<IDialogsService, DialogsService>(_dialogSoundsContainer, _speaker);
         Bind<IBootstrapDialogService, BootstrapDialogService>();

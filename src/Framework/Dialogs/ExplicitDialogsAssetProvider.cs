@@ -3,7 +3,7 @@ using Quarn.Core.Asyncs;
 namespace Quarn.Bootstrap.Dialogs;
 
 /// <summary>Gives templates from a list.</summary>
-public sealed class ExplicitDialogsAssetProvider(IEnumerable<SceneObject> dialogs) : IDialogsAssetProvider
+public sealed class ExplicitDialogsAssetProvider(SceneObject[] dialogs) : IDialogsAssetProvider
 {
     private readonly Dictionary<string, SceneObject> _dialogs = dialogs.ToDictionary(dialog => dialog.Name);
 

@@ -12,7 +12,7 @@ public sealed class ParentalQuestionProviderInstaller : Installer
         Ask("6 / 3 = ", "2", "3", "1", "4"),
     ];
 
-    public override void InstallBindings() => Bind<IParentalQuestionProvider, ParentalQuestionProvider>(_parentalQuestions);
+    public override void InstallBindings() => Bind<IParentalQuestionProvider, ParentalQuestionProvider>((object)_parentalQuestions);
 
     private static ParentalQuestion Ask(string question, string right, params string[] wrong) =>
         new(question, [new(right, true), .. wrong.Select(answer => new ParentalAnswer(answer, false))]);

@@ -1,0 +1,56 @@
+using Quarn.Bootstrap;
+using Quarn.Bootstrap.Dialogs;
+using Quarn.Bootstrap.Dialogs.Common;
+using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core.Asyncs;
+using MetaGame.Dialogs;
+
+namespace Utils.UI;
+
+/// <summary>For developers: the parts of menus and every dialog in one scene. `Answer` shows what the last dialog has answered.</summary>
+public sealed class InterfaceExample : Component
+{
+    [FromScene] private LayoutOkCancelDialog _question;
+    [FromScene] private Messages _messages;
+    [FromScene] private Text _answer;
+    [FromScene] private float _loadingSeconds = 2;
+    [Inject] private IBootstrapDialogService _dialogs;
+    [Inject] private IParentalGateService _parentalGate;
+
+    public string Answer => _answer.Value;
+
+    public void Ask() => Object.Promise(AskAsync);
+
+    public void ShowMessage() => Object.Promise(ShowMessageAsync);
+
+    public void AskParents() => Object.Promise(AskParentsAsync);
+
+    public void Load() => Object.Promise(LoadAsync);
+
+    private async Promise AskAsync() => Show(await _question.ShowDialog(_messages.exitGame.Text ?? ""));
+
+    private async Promise ShowMessageAsync()
+    {
+        var answer = await _dialogs.ShowMessage(new MessageDialogPayload(new Term("Settings").Text ?? "", _messages.feedbackError.Text ?? "",
+        [
+            new ButtonPayload(new Term("Yes").Text ?? "", ButtonType.Green, DialogResult.Ok),
+            new ButtonPayload(new Term("No").Text ?? "", ButtonType.Red, DialogResult.Cancel),
+        ]));
+        Show(answer);
+    }
+
+    private async Promise AskParentsAsync()
+    {
+        using var unlock = await _parentalGate.UnlockParental();
+        Show(unlock.Result);
+    }
+
+    private async Promise LoadAsync()
+    {
+        using var loading = await _dialogs.ShowLoading().HeldBy(this);
+        await Timeline.Delay(_loadingSeconds);
+        Show(ParentalResult.None);
+    }
+
+    private void Show(object answer) => _answer.Value = answer.ToString()!;
+}
