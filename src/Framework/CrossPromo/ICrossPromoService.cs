@@ -1,0 +1,14 @@
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Core.CrossPromo;
+
+/// <summary>Shows parents our other programs. Nothing is shown or asked for while its settings are empty.</summary>
+public interface ICrossPromoService
+{
+    bool IconVisible { get; set; }
+
+    /// <summary>Called at every entry into the main menu.</summary>
+    void Initialize();
+
+    Promise RunMainMenuOfferScenario(bool showIcon);
+}
