@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>
@@ -94,8 +96,12 @@ public static class Assets
     private static Func<Type, string, string, EngineObject?> ReaderOf(Type type)
     {
         for (var it = type; it != null; it = it.BaseType)
+        {
+            // A type teaches itself when it is first used.
+            RuntimeHelpers.RunClassConstructor(it.TypeHandle);
             if (s_readers.TryGetValue(it, out var reader))
                 return reader;
+        }
         throw new InvalidOperationException($"Nobody reads files of the type {type.Name}");
     }
 }

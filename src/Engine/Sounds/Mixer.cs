@@ -11,6 +11,8 @@ public class Mixer : Asset
     private readonly Dictionary<string, float> _decibels = [];
     private float _duck;
 
+    static Mixer() => Assets.Reader((name, _) => name == "mixer" ? Only : null);
+
     private Mixer() => Reset();
 
     /// <summary>False for a name that the mixer doesn't have.</summary>

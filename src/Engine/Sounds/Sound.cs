@@ -12,6 +12,8 @@ public class Sound : Asset
     private readonly WeakReference<Task<Samples>> _read = new(null!);
     private Task<Samples>? _kept;
 
+    static Sound() => Assets.Reader((name, folder) => Assets.File(name, folder, ".ogg") is { } file ? new Sound(file) : null);
+
     internal Sound(string file)
     {
         _file = file;

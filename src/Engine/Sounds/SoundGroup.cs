@@ -11,13 +11,13 @@ public class SoundGroup : Asset
 
     internal static readonly IReadOnlyList<SoundGroup> All = [Voice, Effects, Interface, Music];
 
+    static SoundGroup() => Assets.Reader((name, _) => All.FirstOrDefault(group => group.AssetName == name));
+
     private SoundGroup(string name, params string[] volumes)
     {
-        Name = name;
+        AssetName = name;
         Volumes = volumes;
     }
-
-    internal string Name { get; }
 
     /// <summary>The mixer's volumes that act on this group, besides the one for everything.</summary>
     internal IReadOnlyList<string> Volumes { get; }
