@@ -25,6 +25,7 @@ internal static class World
         Scenes.Reset();
         Errors.Clear();
         Log.Failed += Errors.Add;
+        Animator.ResetAll();
     }
 
     public static void Frame(float seconds = 0.02f)
@@ -37,6 +38,7 @@ internal static class World
         Callbacks.Frames();
         Tween.Advance();
         Loop.Pump();
+        Animator.Advance();
         Callbacks.Lates();
         SceneObject.Bury();
     }

@@ -95,6 +95,8 @@ public static class Assets
 
     private static Func<Type, string, string, EngineObject?> ReaderOf(Type type)
     {
+        // There types name their readers themselves.
+        RuntimeHelpers.RunClassConstructor(type.TypeHandle);
         for (var it = type; it != null; it = it.BaseType)
         {
             // A type teaches itself when it is first used.

@@ -73,6 +73,9 @@ public abstract class Component : EngineObject
     /// <summary>For the engine's own components: live no longer; at a destruction at once, else just after OnDisabled.</summary>
     internal virtual void Leave() { }
 
+    /// <summary>For the engine's own components: the file's values are set; wrong ones throw.</summary>
+    internal virtual void CheckData() { }
+
     internal void Attach(SceneObject owner) => _object = owner;
 
     /// <summary>Its object, even after the end.</summary>

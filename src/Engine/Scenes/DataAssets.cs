@@ -70,6 +70,8 @@ internal static class DataAssets
     {
         if (type == typeof(Material))
             return MakeMaterial(content);
+        if (type == typeof(Machine))
+            return MachineReader.Read(content);
         if (type.IsAbstract)
             throw content.Error($"a {type.Name} can't be written down here; name its file");
         var asset = (Asset)Activator.CreateInstance(type, nonPublic: true)!;

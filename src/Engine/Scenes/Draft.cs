@@ -161,6 +161,8 @@ internal sealed class Draft(string? scene)
             part.Assign(part.Part, IsTemplate);
         foreach (var part in _parts)
             part.Complete(part.Part, _placed.Contains, IsTemplate);
+        foreach (var part in _parts)
+            part.Check();
     }
 
     // Children stand in their parent's layer unless they name another.

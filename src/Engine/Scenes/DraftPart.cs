@@ -59,6 +59,18 @@ internal sealed class DraftPart(Component part, DataNode place)
         }
     }
 
+    public void Check()
+    {
+        try
+        {
+            part.CheckData();
+        }
+        catch (Exception error) when (error is not DataException)
+        {
+            throw place.Error(error.Message, error);
+        }
+    }
+
     private void Assign(Component target, string name)
     {
         var (_, values) = _said[name];

@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum ParameterKind { Trigger, Bool, Int, Float }
