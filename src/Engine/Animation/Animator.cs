@@ -21,6 +21,9 @@ public class Animator : Component
     // What the object's file says about the parameters.
     [FromScene] private Dictionary<string, string>? _set;
 
+    // Where it begins, if not at the machine's first state.
+    [FromScene] private string? _state;
+
     public Machine? Machine
     {
         get => _machine;
@@ -196,7 +199,7 @@ public class Animator : Component
                 "false" => 0,
                 _ => float.Parse(value, CultureInfo.InvariantCulture),
             });
-        return [.. Used.Layers.Select((layer, i) => new LayerPlay(layer, i))];
+        return [.. Used.Layers.Select((layer, i) => new LayerPlay(layer, i, i == 0 ? _state : null))];
     }
 
     private void Begin()

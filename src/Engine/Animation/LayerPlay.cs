@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where one layer of an animator stands.</summary>
-internal sealed class LayerPlay(MachineLayer layer, int index)
+internal sealed class LayerPlay(MachineLayer layer, int index, string? start)
 {
     // Calls at 0 come when a state is entered.
     private const float BeforeStart = -1e-5f;
@@ -14,7 +14,8 @@ internal sealed class LayerPlay(MachineLayer layer, int index)
 
     public MachineLayer Layer => layer;
 
-    public ClipState State { get; private set; } = layer.States[0];
+    public ClipState State { get; private set; } = start == null ? layer.States[0] : Array.Find(layer.States, state => state.Name == start)
+        ?? throw new ArgumentException($"no state '{start}'" + Nearest.Hint(start, layer.States.Select(state => state.Name)));
 
     public float Seconds { get; private set; }
 

@@ -164,6 +164,34 @@ public class AnimatorTests
         Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
     }
 
+    /// <summary>Awaited switches and triggers of the shared machines must come to their end.</summary>
+    [Test]
+    public void SharedMachinesServeSwitchesAndTriggers()
+    {
+        foreach (string file in Assets.Files(".animator.yaml").Where(file => file.StartsWith(Folders.Content, StringComparison.Ordinal)))
+        {
+            string name = Path.GetFileName(file).Split('.')[0];
+            _files.Load($"objects: {{ Root: {{ Animator: {{ machine: {name} }} }} }}");
+            var animator = Scenes.Find<Animator>()!;
+            Frames(40);
+            foreach (var parameter in animator.Machine!.Parameters.Where(it => it.Kind == ParameterKind.Trigger))
+            {
+                animator.Trigger(parameter.Name);
+                Frames(4);
+                Assert.That(animator.State().Name, Is.EqualTo(parameter.Name), name);
+                Frames(200);
+                Assert.That(animator.State().Name, Is.Not.EqualTo(parameter.Name), name);
+            }
+            if (animator.Machine.Parameters.Any(it => it.Name == "Visible"))
+                foreach (bool isVisible in new[] { true, false, true })
+                {
+                    animator.Set("Visible", isVisible);
+                    Frames(40);
+                    Assert.That(animator.State().Name, Is.EqualTo(isVisible ? "Visible" : "Hidden"), name);
+                }
+        }
+    }
+
     private static void Frames(int count)
     {
         for (int i = 0; i < count; i++)
