@@ -31,7 +31,7 @@ internal static class World
     public static void Frame(float seconds = 0.02f)
     {
         Clock.Advance(seconds);
-        Scenes.Advance();
+        Scenes.Advance(waits: true);
         while (Clock.BeginStep())
             Callbacks.Steps();
         Clock.EndSteps();

@@ -71,11 +71,14 @@ public static class Scenes
     /// <summary>The same, among those that have such a component.</summary>
     public static T? Tagged<T>(string tag) where T : class => Tagged(tag, static it => it.Get<T>() != null)?.Get<T>();
 
-    /// <summary>Once a frame, before anything else: what has been prepared takes its place.</summary>
-    internal static void Advance()
+    /// <summary>Once a frame, before anything else: what has been prepared takes its place. On a stepped clock all loads are waited for.</summary>
+    internal static void Advance(bool waits = false)
     {
         for (int i = 0; i < s_loads.Count; i++)
-            s_loads[i].Advance();
+            if (waits)
+                s_loads[i].Finish();
+            else
+                s_loads[i].Advance();
         s_loads.RemoveAll(load => load.IsDone);
     }
 
