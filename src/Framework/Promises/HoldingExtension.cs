@@ -7,20 +7,16 @@ public static class HoldingExtension
     /// <c>using var fade = await pauseFade.Lock().HeldBy(this);</c>
     /// </summary>
     /// <remarks>A terminated flow never goes on, so its using and finally blocks don't run. This one hears of it.</remarks>
-    public static Holding HeldBy(this IDisposable handle, Component owner)
-    {
-        // A flow that wakes after its object's end must not leave the handle behind.
-        if (owner == null)
-            handle.Dispose();
-        return new Holding(handle, owner!.Object);
-    }
+    public static Holding HeldBy(this IDisposable handle, Component owner) => handle.HeldBy(owner == null ? null! : owner.Object);
 
     /// <inheritdoc cref="HeldBy(IDisposable, Component)"/>
     public static Holding HeldBy(this IDisposable handle, SceneObject owner)
     {
-        if (owner == null)
-            handle.Dispose();
-        return new Holding(handle, owner!);
+        if (owner != null)
+            return new Holding(handle, owner);
+        // A flow that wakes after its object's end must not leave the handle behind.
+        handle.Dispose();
+        return new Holding(new DisposableCallback(null), null);
     }
 
     /// <summary>The same for services, which belong to no object: until the flow ends or is terminated.</summary>

@@ -16,9 +16,8 @@ public class HeldByTests
     [TestCase("owner destroyed before")]
     public void AHandleIsReleasedExactlyOnce(string how)
     {
-        var locks = new DisposeLocks();
-        int changes = 0;
-        locks.lockChanged += () => changes++;
+        int released = 0;
+        var handle = new DisposableCallback(() => released++);
         var owner = new SceneObject("Owner");
         var wait = new PromiseCompletionSource();
         if (how == "owner destroyed before")
@@ -27,7 +26,7 @@ public class HeldByTests
         var flow = Flow().WithToken(out var token);
         flow.Forget();
         if (how != "owner destroyed before")
-            Assert.That(locks.isLocked);
+            Assert.That(released, Is.Zero);
         if (how is "terminated")
             token.Cancel();
         if (how is "owner destroyed")
@@ -36,15 +35,15 @@ public class HeldByTests
             wait.SetResult();
         World.Frame();
 
-        Assert.That(locks.isLocked, Is.False);
+        Assert.That(released, Is.EqualTo(1));
         wait.SetResult();
         owner.Destroy();
         World.Frame();
-        Assert.That(changes, Is.EqualTo(2));
+        Assert.That(released, Is.EqualTo(1));
 
         async Promise Flow()
         {
-            using var held = await locks.Lock().HeldBy(owner);
+            using var held = await handle.HeldBy(owner);
             await wait.promise;
             if (how == "disposed before")
                 held.Dispose();
