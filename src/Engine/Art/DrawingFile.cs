@@ -1,0 +1,33 @@
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One SVG file of ours: the whole drawing and its groups by id.</summary>
+internal sealed class DrawingFile
+{
+    private readonly Sketcher _sketcher;
+    private readonly SKRect _view;
+
+    public DrawingFile(XElement drawing)
+    {
+        float[] view = Outline.Numbers(drawing.Attribute("viewBox")?.Value ?? "0 0 1920 1080");
+        _view = SKRect.Create(view[0], view[1], view[2], view[3]);
+        // Single pictures are drawn on the package's grid.
+        float scale = view[2] == PictureBook.Side ? Pictures.PictureSide / PictureBook.Side : 1;
+        _sketcher = new Sketcher(drawing, SKMatrix.CreateScale(scale, scale));
+    }
+
+    public Sketch? Find(string group) => _sketcher.Sketches.TryGetValue(group, out var sketch) ? WithView(sketch) : null;
+
+    /// <summary>The same thing in another main colour, with a white edge or a shadow.</summary>
+    public Sketch Vary(string group, Variant variant)
+    {
+        // The sketcher keeps its place in the drawing in fields.
+        lock (_sketcher)
+            return _sketcher.Vary(group, variant.Color, variant.Edge * Pictures.Edge, variant.Shadow);
+    }
+
+    // What reaches from side to side is scenery.
+    private Sketch WithView(Sketch sketch) => sketch.Body.Left <= _view.Left + 1 && sketch.Body.Right >= _view.Right - 1 ? sketch with { View = _view } : sketch;
+}

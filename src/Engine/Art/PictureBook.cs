@@ -1,0 +1,35 @@
+using System.Collections.Concurrent;
+using System.Text;
+using System.Text.Json;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>The pictures of the package by name, each drawn on 32 x 32 units.</summary>
+internal static class PictureBook
+{
+    public const float Side = 32;
+
+    private static readonly Lazy<byte[]> s_file = new(() => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "art", "pictures.json")));
+    private static readonly ConcurrentDictionary<string, XElement?> s_read = new();
+
+    public static bool Has(string name) => Find(name) != null;
+
+    /// <summary>Its shapes, or none.</summary>
+    public static XElement? Find(string name) => s_read.GetOrAdd(name, Read);
+
+    // Looking through the whole file takes 0.5 ms a picture; an index of all 3,000 would take 60 ms at every start.
+    private static XElement? Read(string name)
+    {
+        byte[] file = s_file.Value;
+        byte[] key = Encoding.UTF8.GetBytes($"\n\t\t\"{name}\": {{");
+        int at = file.AsSpan().IndexOf(key);
+        if (at < 0)
+            return null;
+        var reader = new Utf8JsonReader(file.AsSpan(at + key.Length - 1));
+        while (reader.Read() && reader.CurrentDepth <= 1)
+            if (reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals("body") && reader.Read())
+                return XElement.Parse($"<g>{reader.GetString()}</g>");
+        return null;
+    }
+}

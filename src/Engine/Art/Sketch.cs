@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One thing of a drawing as shapes, in the drawing's pixels with y pointing down. Any thread may draw it at any size.</summary>
+/// <param name="Body">What it fills, without its shadow.</param>
+/// <param name="Ink">All that it colours.</param>
+/// <param name="Pivot">The point by which it is placed, turned and scaled.</param>
+internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoint Pivot)
+{
+    /// <summary>Left, bottom, right and top parts that keep their size when the rest is stretched.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>For scenery, which fills the drawing from side to side: where the drawing ends. It goes on beyond in wider and higher windows.</summary>
+    public SKRect? View { get; init; }
+}

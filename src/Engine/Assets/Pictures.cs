@@ -1,0 +1,219 @@
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Finds sprites by name and makes their pixels: once, at the size they are shown, on all cores.</summary>
+internal static class Pictures
+{
+    /// <summary>Pixels of our drawings a unit.</summary>
+    public const float DrawingUnit = 70;
+    /// <summary>Pixels a unit of textures and of the package's pictures.</summary>
+    public const float PictureUnit = 100;
+    /// <summary>A package picture is two units wide; in the pixels of drawings.</summary>
+    public const float PictureSide = 2 * DrawingUnit;
+    /// <summary>The white edge of such a picture, in the pixels of drawings.</summary>
+    public const float Edge = PictureSide / PictureBook.Side;
+    /// <summary>So far pixels may be stretched before they are made anew.</summary>
+    public const float Enough = 0.8f;
+
+    private static readonly Lock s_lock = new();
+    private static readonly Dictionary<string, DrawingFile> s_drawings = [];
+    private static readonly List<Sheet> s_sheets = [];
+    private static readonly HashSet<Sprite> s_redrawing = [];
+
+    /// <summary>Grows with every scene; sheets remember it.</summary>
+    public static int SceneNumber { get; private set; }
+
+    public static int SheetCount => s_sheets.Count;
+
+    /// <summary>`fish`, `fish?color=coral&amp;edge=1`, `lagoon` or `lagoon/bucket`; none when there is no such picture.</summary>
+    public static Sprite? Find(string name, string folder)
+    {
+        var variant = Variant.Of(name);
+        if (Drawing(variant.Name, folder, out string group) is { } drawing)
+        {
+            if (drawing.Find(group) is not { } sketch)
+                return null;
+            return new Sprite(BodyOf(sketch), sketch.Border, () => variant.IsChanged ? drawing.Vary(group, variant) : sketch);
+        }
+        return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
+    }
+
+    /// <summary>Where a drawing has one of its groups, in the world; none when there is no such group.</summary>
+    public static Vector2? Place(string name, string folder)
+    {
+        if (Drawing(name, folder, out string group)?.Find(group) is not { } sketch)
+            return null;
+        return new Vector2(sketch.Pivot.X - 960, 540 - sketch.Pivot.Y) / DrawingUnit;
+    }
+
+    /// <summary>Pixels a unit of a sprite on this object in the usual view.</summary>
+    public static float ShownScale(SceneObject it, float stretch)
+    {
+        // What is tiny at first will grow: things pop up from nothing.
+        float scale = MathF.Max(MathF.Abs(it.Scale.X), MathF.Abs(it.Scale.Y));
+        return Camera.UsualScale * stretch * (scale < 0.1f ? 1 : scale);
+    }
+
+    /// <summary>Makes the pixels of all that the trees show, beside the running program.</summary>
+    public static Operation Prepare(IReadOnlyList<SceneObject> trees)
+    {
+        var sizes = new Dictionary<Sprite, float>();
+        foreach (var tree in trees)
+            foreach (var picture in tree.FindAll<IShowsSprite>(inactive: true))
+                if (picture.Sprite is { } sprite && sprite != null)
+                    sizes[sprite] = MathF.Max(sizes.GetValueOrDefault(sprite), picture.ShownScale);
+        var missing = sizes.Where(size => Needs(size.Key, size.Value)).ToList();
+        var operation = new Operation();
+        var rasters = new Raster?[missing.Count];
+        var work = Task.Run(() => Parallel.For(0, missing.Count, i => rasters[i] = Draw(missing[i].Key, missing[i].Value)));
+        operation.Rest = () =>
+        {
+            work.Wait();
+            SceneNumber++;
+            foreach (var sprite in sizes.Keys)
+                if (sprite.Slot?.Sheet is { } sheet)
+                    sheet.LastUse = SceneNumber;
+            Drop();
+            for (int i = 0; i < rasters.Length; i++)
+                Keep(missing[i].Key, rasters[i]);
+            operation.End();
+        };
+        work.ContinueWith(_ => Loop.Post(operation.Finish), TaskScheduler.Default);
+        return operation;
+    }
+
+    /// <summary>Makes pixels that nobody has prepared, at once.</summary>
+    public static void Make(List<(Sprite Sprite, float Scale)> missing)
+    {
+        var rasters = new Raster?[missing.Count];
+        Parallel.For(0, missing.Count, i => rasters[i] = Draw(missing[i].Sprite, missing[i].Scale));
+        for (int i = 0; i < rasters.Length; i++)
+            Keep(missing[i].Sprite, rasters[i]);
+    }
+
+    /// <summary>Whether a sprite has no pixels or far too few for so many pixels a unit.</summary>
+    public static bool Needs(Sprite sprite, float scale) => sprite.Sketch != null && (sprite.Slot is not { Name: not 0 } slot || slot.Scale < scale * Enough);
+
+    /// <summary>Makes larger pixels beside the running program; until then the old ones are shown.</summary>
+    public static void Redraw(Sprite sprite, float scale)
+    {
+        if (!s_redrawing.Add(sprite))
+            return;
+        Task.Run(() =>
+        {
+            var raster = Draw(sprite, scale);
+            Loop.Post(() =>
+            {
+                s_redrawing.Remove(sprite);
+                Keep(sprite, raster);
+            });
+        });
+    }
+
+    /// <summary>Room for pixels in one of the shared sheets.</summary>
+    public static Sheet Reserve(int width, int height, out int x, out int y)
+    {
+        // Each scene begins a new sheet, so that the old one's can go as a whole.
+        foreach (var sheet in s_sheets)
+            if (sheet.IsShared && sheet.FirstUse == SceneNumber && sheet.Reserve(width, height, out x, out y))
+                return sheet;
+        var added = Add(Sheet.Side, Sheet.Side, isShared: true);
+        if (!added.Reserve(width, height, out x, out y))
+            throw new InvalidOperationException($"{width} x {height} pixels are too many for a shared sheet");
+        return added;
+    }
+
+    public static void Reset()
+    {
+        s_drawings.Clear();
+        Kit.Forget();
+    }
+
+    private static Raster? Draw(Sprite sprite, float scale)
+    {
+        try
+        {
+            return new Raster(sprite.Sketch!.Value, scale / DrawingUnit);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, sprite.AssetName);
+            return null;
+        }
+    }
+
+    private static void Keep(Sprite sprite, Raster? raster)
+    {
+        if (raster == null)
+            return;
+        int x = 0, y = 0;
+        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false) : Reserve(raster.Width, raster.Height, out x, out y);
+        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels);
+        // A large picture that was drawn anew leaves its old sheet to nobody.
+        if (sprite.Slot?.Sheet is { IsShared: false } old)
+            Remove(old);
+        sprite.Slot = new Slot(sheet, null, raster.Scale * DrawingUnit, raster.Parts(x, y, sheet.Width, sheet.Height));
+        raster.Dispose();
+    }
+
+    private static Sheet Add(int width, int height, bool isShared)
+    {
+        var sheet = new Sheet(width, height) { IsShared = isShared, FirstUse = SceneNumber, LastUse = SceneNumber };
+        s_sheets.Add(sheet);
+        return sheet;
+    }
+
+    private static void Remove(Sheet sheet)
+    {
+        s_sheets.Remove(sheet);
+        sheet.Delete();
+    }
+
+    // Pictures stay for one more scene: from a game the child goes back to the menu.
+    private static void Drop()
+    {
+        for (int i = s_sheets.Count - 1; i >= 0; i--)
+            if (s_sheets[i].LastUse < SceneNumber - 1)
+                Remove(s_sheets[i]);
+    }
+
+    private static Rect BodyOf(Sketch sketch) => new((sketch.Body.Left - sketch.Pivot.X) / DrawingUnit, (sketch.Pivot.Y - sketch.Body.Bottom) / DrawingUnit,
+        sketch.Body.Width / DrawingUnit, sketch.Body.Height / DrawingUnit);
+
+    private static Sketch PackagePicture(Variant variant)
+    {
+        var picture = new XElement("pic", new XAttribute("name", variant.Name), new XAttribute("size", PictureSide), new XAttribute("rim", variant.Edge * Edge));
+        if (variant.Color != null)
+            picture.SetAttributeValue("tint", variant.Color);
+        if (variant.Shadow)
+            picture.SetAttributeValue("filter", "url(#lift)");
+        return new Sketcher(picture, SKMatrix.Identity).Sketches[""] with { Pivot = SKPoint.Empty };
+    }
+
+    // lagoon/bucket is a file in a folder or a group in a file.
+    private static DrawingFile? Drawing(string name, string folder, out string group)
+    {
+        group = "";
+        if (Open(name, folder) is { } whole)
+            return whole;
+        int slash = name.LastIndexOf('/');
+        if (slash < 0)
+            return null;
+        group = name[(slash + 1)..];
+        return Open(name[..slash], folder);
+    }
+
+    private static DrawingFile? Open(string name, string folder)
+    {
+        if (Assets.File(name, folder, ".svg") is not { } file)
+            return null;
+        lock (s_lock)
+        {
+            if (!s_drawings.TryGetValue(file, out var drawing))
+                s_drawings[file] = drawing = new DrawingFile(XElement.Load(file));
+            return drawing;
+        }
+    }
+}

@@ -1,0 +1,173 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A sketch as pixels, bottom row first. Made on any thread, then put into a sheet on the main thread.</summary>
+internal sealed class Raster : IDisposable
+{
+    private const int Cell = 32;
+    /// <summary>Scenery goes on so many units beyond its drawing.</summary>
+    private const float Beyond = 12;
+    private const int Large = 512 * 512;
+
+    private readonly SKSurface _surface;
+    private readonly SKPixmap _pixels;
+    private readonly List<(SKRectI Box, bool IsOpaque)> _cells = [];
+    private readonly SKRectI _box;
+    private readonly Sketch _sketch;
+
+    public Raster(Sketch sketch, float scale)
+    {
+        (_sketch, Scale) = (sketch, scale);
+        _box = BoxOf(sketch, scale);
+        _surface = SKSurface.Create(new SKImageInfo(_box.Width, _box.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var canvas = _surface.Canvas;
+        canvas.Translate(-_box.Left, _box.Bottom);
+        canvas.Scale(scale, -scale);
+        canvas.DrawPicture(sketch.Picture);
+        _pixels = _surface.PeekPixels();
+        if (IsLarge && sketch.Border == Vector4.Zero)
+            FindCells();
+        else
+            _cells.Add((SKRectI.Create(Width, Height), false));
+    }
+
+    /// <summary>Pixels for each pixel of the drawing.</summary>
+    public float Scale { get; }
+
+    public int Width => _box.Width;
+
+    public int Height => _box.Height;
+
+    public nint Pixels => _pixels.GetPixels();
+
+    /// <summary>Large ones get a sheet of their own, and only what is coloured in them is drawn.</summary>
+    public bool IsLarge => _box.Width * _box.Height > Large || Math.Max(_box.Width, _box.Height) > Sheet.Side || _sketch.View != null;
+
+    /// <summary>A texture of its own, the sketch's body in it, and how to draw it.</summary>
+    public static (Texture Texture, Rect Body, Slot Slot) Whole(Sketch sketch)
+    {
+        const float scale = Pictures.PictureUnit / Pictures.DrawingUnit;
+        using var raster = new Raster(sketch with { View = null, Border = Vector4.One }, scale);
+        var texture = new Texture(raster.Width, raster.Height);
+        using var image = SKImage.FromPixels(raster._pixels);
+        unsafe
+        {
+            fixed (byte* first = texture.Pixels)
+                image.ReadPixels(new SKImageInfo(raster.Width, raster.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)first);
+        }
+        var body = new Rect(sketch.Body.Left * scale - raster._box.Left, raster._box.Bottom - sketch.Body.Bottom * scale, sketch.Body.Width * scale, sketch.Body.Height * scale);
+        return (texture, body, new Slot(null, texture, Pictures.PictureUnit, raster.Parts(0, 0, raster.Width, raster.Height)));
+    }
+
+    /// <summary>What to draw when its pixels stand at x, y of a sheet.</summary>
+    public Part[] Parts(int x, int y, int sheetWidth, int sheetHeight)
+    {
+        var parts = new List<Part>();
+        foreach (var (cells, isOpaque) in _cells)
+        {
+            parts.Add(new Part(Place(cells), Uv(cells), isOpaque));
+            if (_sketch.View is { } view)
+                GoOn(cells, isOpaque, view);
+        }
+        return [.. parts];
+
+        Rect Place(SKRectI cells)
+        {
+            float unit = Scale * Pictures.DrawingUnit;
+            return new Rect((_box.Left + cells.Left) / unit - _sketch.Pivot.X / Pictures.DrawingUnit, _sketch.Pivot.Y / Pictures.DrawingUnit - (_box.Bottom - cells.Top) / unit,
+                cells.Width / unit, cells.Height / unit);
+        }
+
+        Rect Uv(SKRectI cells) => new((x + cells.Left) / (float)sheetWidth, (y + cells.Top) / (float)sheetHeight, cells.Width / (float)sheetWidth, cells.Height / (float)sheetHeight);
+
+        // The last pixels are drawn on and on: a meadow or a sky has no end at the drawing's edge.
+        void GoOn(SKRectI cells, bool isOpaque, SKRect view)
+        {
+            bool left = cells.Left == 0, right = cells.Right == Width;
+            bool bottom = cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1, top = cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1;
+            Rect place = Place(cells), uv = Uv(cells);
+            float halfX = 0.5f / sheetWidth, halfY = 0.5f / sheetHeight;
+            var columns = new List<(float X, float Width, float U, float Across)> { (place.X, place.Width, uv.X, uv.Width) };
+            if (left)
+                columns.Add((place.X - Beyond, Beyond, uv.X + halfX, 0));
+            if (right)
+                columns.Add((place.X + place.Width, Beyond, uv.X + uv.Width - halfX, 0));
+            var rows = new List<(float Y, float Height, float V, float Along)> { (place.Y, place.Height, uv.Y, uv.Height) };
+            if (bottom)
+                rows.Add((place.Y - Beyond, Beyond, uv.Y + halfY, 0));
+            if (top)
+                rows.Add((place.Y + place.Height, Beyond, uv.Y + uv.Height - halfY, 0));
+            foreach (var column in columns)
+                foreach (var row in rows)
+                    if (column.Across == 0 || row.Along == 0)
+                        parts.Add(new Part(new Rect(column.X, row.Y, column.Width, row.Height), new Rect(column.U, row.V, column.Across, row.Along), isOpaque));
+        }
+    }
+
+    public void Dispose()
+    {
+        _pixels.Dispose();
+        _surface.Dispose();
+    }
+
+    private static SKRectI BoxOf(Sketch sketch, float scale)
+    {
+        var ink = sketch.Ink;
+        if (sketch.View is not { } view)
+            // One clear pixel around it, for smooth edges.
+            return new SKRectI((int)MathF.Floor(ink.Left * scale) - 1, (int)MathF.Floor(ink.Top * scale) - 1, (int)MathF.Ceiling(ink.Right * scale) + 1, (int)MathF.Ceiling(ink.Bottom * scale) + 1);
+        // Only whole pixels at the sides that go on.
+        return new SKRectI((int)MathF.Ceiling(view.Left * scale), (int)MathF.Ceiling(MathF.Max(ink.Top, view.Top) * scale),
+            (int)MathF.Floor(view.Right * scale), (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale));
+    }
+
+    // Rows of equal cells become one part; the same run in the row above makes it higher.
+    private void FindCells()
+    {
+        var open = new List<(SKRectI Box, bool IsOpaque)>();
+        for (int y = 0; y < Height; y += Cell)
+        {
+            int bottom = Math.Min(y + Cell, Height);
+            var runs = new List<(SKRectI Box, bool IsOpaque)>();
+            for (int x = 0; x < Width; x += Cell)
+            {
+                int right = Math.Min(x + Cell, Width);
+                if (Look(x, y, right, bottom) is not { } isOpaque)
+                    continue;
+                if (runs.Count > 0 && runs[^1].IsOpaque == isOpaque && runs[^1].Box.Right == x)
+                    runs[^1] = (new SKRectI(runs[^1].Box.Left, y, right, bottom), isOpaque);
+                else
+                    runs.Add((new SKRectI(x, y, right, bottom), isOpaque));
+            }
+            for (int i = 0; i < runs.Count; i++)
+            {
+                var (box, isOpaque) = runs[i];
+                int below = open.FindIndex(part => part.IsOpaque == isOpaque && part.Box.Left == box.Left && part.Box.Right == box.Right);
+                if (below < 0)
+                    continue;
+                runs[i] = (new SKRectI(box.Left, open[below].Box.Top, box.Right, bottom), isOpaque);
+                open.RemoveAt(below);
+            }
+            _cells.AddRange(open);
+            open = runs;
+        }
+        _cells.AddRange(open);
+    }
+
+    /// <summary>Whether all is opaque; none when nothing is coloured.</summary>
+    private unsafe bool? Look(int left, int bottom, int right, int top)
+    {
+        uint all = uint.MaxValue, any = 0;
+        for (int y = bottom; y < top; y++)
+        {
+            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels() + y * (_pixels.RowBytes / 4) + left, right - left);
+            foreach (uint pixel in row)
+            {
+                all &= pixel;
+                any |= pixel;
+            }
+        }
+        return any == 0 ? null : all >> 24 == 255;
+    }
+}

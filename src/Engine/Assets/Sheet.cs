@@ -1,0 +1,80 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A texture that many sprites and glyphs share, so that neighbours are drawn with one call.</summary>
+internal sealed unsafe class Sheet
+{
+    public const int Side = 2048;
+    private const int Gap = 2;
+
+    private readonly List<Row> _rows = [];
+
+    public Sheet(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        var gl = Gpu.Gl;
+        Name = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, Name);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        foreach (var filter in new[] { TextureParameterName.TextureMinFilter, TextureParameterName.TextureMagFilter })
+            gl.TexParameter(TextureTarget.Texture2D, filter, (int)GLEnum.Linear);
+        foreach (var edge in new[] { TextureParameterName.TextureWrapS, TextureParameterName.TextureWrapT })
+            gl.TexParameter(TextureTarget.Texture2D, edge, (int)GLEnum.ClampToEdge);
+    }
+
+    /// <summary>0 when it is deleted.</summary>
+    public uint Name { get; private set; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Has room for many things, and not just one of its size.</summary>
+    public bool IsShared { get; init; }
+
+    /// <summary>The number of the scene that began it.</summary>
+    public int FirstUse { get; init; }
+
+    /// <summary>The number of the last scene that drew from it.</summary>
+    public int LastUse { get; set; }
+
+    /// <summary>Finds room in the lowest fitting row.</summary>
+    public bool Reserve(int width, int height, out int x, out int y)
+    {
+        foreach (var row in _rows)
+        {
+            // Much lower things would waste the row.
+            if (height > row.Height || height < row.Height * 0.6f || row.Filled + width > Width)
+                continue;
+            (x, y) = (row.Filled, row.Y);
+            row.Filled += width + Gap;
+            return true;
+        }
+        int top = _rows.Count == 0 ? 0 : _rows[^1].Y + _rows[^1].Height + Gap;
+        (x, y) = (0, top);
+        if (top + height > Height || width > Width)
+            return false;
+        _rows.Add(new Row(top, height) { Filled = width + Gap });
+        return true;
+    }
+
+    public void Write(int x, int y, int width, int height, nint pixels)
+    {
+        var gl = Gpu.Gl;
+        gl.BindTexture(TextureTarget.Texture2D, Name);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+    }
+
+    public void Delete()
+    {
+        Gpu.Gl.DeleteTexture(Name);
+        Name = 0;
+    }
+
+    private sealed record Row(int Y, int Height)
+    {
+        public int Filled { get; set; }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>A picture that stands in the world. One by name knows its size at once and gets its pixels when it is shown.</summary>
+public class Sprite : Asset
+{
+    static Sprite() => Assets.Reader<Sprite>(Pictures.Find);
+
+    private readonly Lazy<Sketch>? _sketch;
+    private Texture? _texture;
+    private Rect _pixels;
+
+    /// <param name="pivot">The point by which it is placed, from 0, 0 at the lower left to 1, 1.</param>
+    public Sprite(Texture texture, Rect pixels, Vector2 pivot, float pixelsPerUnit = 100)
+    {
+        (_texture, _pixels, Pivot, PixelsPerUnit) = (texture, pixels, pivot, pixelsPerUnit);
+        Body = new Rect(-pivot.X * pixels.Width / pixelsPerUnit, -pivot.Y * pixels.Height / pixelsPerUnit, pixels.Width / pixelsPerUnit, pixels.Height / pixelsPerUnit);
+        Slot = new Slot(null, texture, pixelsPerUnit, [new Part(Body, Uv, false)]);
+    }
+
+    /// <param name="sketch">Made when the pixels are, on another thread.</param>
+    internal Sprite(Rect body, Vector4 border, Func<Sketch> sketch)
+    {
+        _sketch = new Lazy<Sketch>(sketch);
+        (Body, PixelsPerUnit, Border) = (body, Pictures.PictureUnit, border * (Pictures.PictureUnit / Pictures.DrawingUnit));
+        Pivot = new Vector2(-body.X / body.Width, -body.Y / body.Height);
+    }
+
+    /// <summary>A sprite by name gets a texture of its own when somebody asks for it.</summary>
+    public Texture Texture
+    {
+        get
+        {
+            if (_texture is null)
+                (_texture, _pixels, Slot) = Raster.Whole(_sketch!.Value);
+            return _texture;
+        }
+    }
+
+    /// <summary>Its part of the texture, from the lower left.</summary>
+    public Rect Pixels => Texture == null ? default : _pixels;
+
+    /// <summary>The same from 0 to 1.</summary>
+    public Rect Uv => new(Pixels.X / Texture.Width, Pixels.Y / Texture.Height, Pixels.Width / Texture.Width, Pixels.Height / Texture.Height);
+
+    /// <summary>Left, bottom, right and top parts that a sliced picture doesn't stretch, in pixels.</summary>
+    public Vector4 Border { get; init; }
+
+    public Vector2 Pivot { get; }
+
+    public float PixelsPerUnit { get; }
+
+    /// <summary>In units.</summary>
+    public Vector2 Size => new(Body.Width, Body.Height);
+
+    /// <summary>What it fills around its pivot, in units, without shadow and white edge.</summary>
+    internal Rect Body { get; }
+
+    /// <summary>Its shapes, unless it shows a texture.</summary>
+    internal Lazy<Sketch>? Sketch => _texture is null ? _sketch : null;
+
+    /// <summary>Where its pixels are now; none until it is shown.</summary>
+    internal Slot? Slot { get; set; }
+}

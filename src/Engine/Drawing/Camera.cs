@@ -1,0 +1,161 @@
+namespace Engine;
+
+/// <summary>Looks along its object's z. A flat one that nobody gave a height fits the usual view into every window.</summary>
+public class Camera : Component
+{
+    /// <summary>Of the usual view, which is never smaller.</summary>
+    private const float UsualWidth = 1920 / Pictures.DrawingUnit, UsualHeight = 1080 / Pictures.DrawingUnit;
+
+    private static readonly List<Camera> s_live = [];
+
+    private readonly Plane[] _frustum = new Plane[6];
+    private readonly DrawOrder _order = new();
+    private float? _halfHeight;
+
+    /// <summary>The first active one tagged MainCamera.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in s_live)
+                if (camera.Object.Tag == "MainCamera")
+                    return camera;
+            return null;
+        }
+    }
+
+    /// <summary>Shows all depths in the same size.</summary>
+    public bool Flat { get; set; } = true;
+
+    /// <summary>Half of the height that a flat camera sees, in units.</summary>
+    public float HalfHeight
+    {
+        get => _halfHeight ?? MathF.Max(UsualHeight, UsualWidth / Aspect) / 2;
+        set => _halfHeight = value;
+    }
+
+    /// <summary>Between the upper and lower edge of what it sees, in degrees; for cameras that aren't flat.</summary>
+    public float Angle { get; set; } = 40;
+
+    public float Near { get; set; } = 0.1f;
+
+    public float Far { get; set; } = 1000;
+
+    /// <summary>Width for each height.</summary>
+    public float Aspect => Size.X / Size.Y;
+
+    /// <summary>Higher ones draw later.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Layer bits.</summary>
+    public int Sees { get; set { field = value; SceneObject.TreeVersion++; } } = -1;
+
+    /// <summary>None: draws over what is there.</summary>
+    public Color? Background { get; set; }
+
+    /// <summary>None: the window.</summary>
+    public Texture? Target { get; set; }
+
+    /// <summary>From inside to the left, right, bottom, top, near and far end of what it sees.</summary>
+    public ReadOnlySpan<Plane> Frustum
+    {
+        get
+        {
+            var m = ToClip;
+            var (x, y, z, w) = (Column(1), Column(2), Column(3), Column(4));
+            Vector4[] sides = [w + x, w - x, w + y, w - y, w + z, w - z];
+            for (int i = 0; i < 6; i++)
+                _frustum[i] = Plane.Normalize(new Plane(sides[i]));
+            return _frustum;
+
+            Vector4 Column(int n) => new(m[0, n - 1], m[1, n - 1], m[2, n - 1], m[3, n - 1]);
+        }
+    }
+
+    /// <summary>From the world to -1..1 across what it sees.</summary>
+    public Matrix4x4 ToClip
+    {
+        get
+        {
+            // Without the object's scale: a camera in a scaled parent sees the same.
+            var toView = Matrix4x4.CreateTranslation(-Object.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Object.Rotation));
+            var lens = new Matrix4x4();
+            if (Flat)
+            {
+                (lens.M11, lens.M22, lens.M33, lens.M44) = (1 / (HalfHeight * Aspect), 1 / HalfHeight, 2 / (Far - Near), 1);
+                lens.M43 = -(Far + Near) / (Far - Near);
+            }
+            else
+            {
+                float height = 1 / MathF.Tan(Angle * MathF.PI / 360);
+                (lens.M11, lens.M22, lens.M33, lens.M34) = (height / Aspect, height, (Far + Near) / (Far - Near), 1);
+                lens.M43 = -2 * Far * Near / (Far - Near);
+            }
+            return toView * lens;
+        }
+    }
+
+    /// <summary>Pixels a unit of the usual view.</summary>
+    internal static float UsualScale => MathF.Min(Screen.Width / UsualWidth, Screen.Height / UsualHeight);
+
+    internal static IReadOnlyList<Camera> Live => s_live;
+
+    internal Vector3 Forward => Object.Forward;
+
+    /// <summary>At the depth of most things; of flat cameras everywhere.</summary>
+    internal float PixelsPerUnit => Flat ? Size.Y / (2 * HalfHeight) : UsualScale;
+
+    private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : new Vector2(Screen.Width, Screen.Height);
+
+    /// <summary>From pixels, whose zero is the lower left corner.</summary>
+    public Ray ScreenRay(Vector2 pixel) => ViewRay(pixel / Size);
+
+    /// <summary>From 0..1 across what it sees.</summary>
+    public Ray ViewRay(Vector2 view)
+    {
+        float x = (view.X * 2 - 1) * Aspect, y = view.Y * 2 - 1;
+        var rotation = Object.Rotation;
+        if (Flat)
+            return new Ray(Object.Position + Vector3.Transform(new Vector3(x * HalfHeight, y * HalfHeight, Near), rotation), Vector3.Transform(Vector3.UnitZ, rotation));
+        float slope = MathF.Tan(Angle * MathF.PI / 360);
+        var direction = new Vector3(x * slope, y * slope, 1);
+        return new Ray(Object.Position + Vector3.Transform(direction * Near, rotation), Vector3.Normalize(Vector3.Transform(direction, rotation)));
+    }
+
+    /// <summary>Pixels; z is the depth.</summary>
+    public Vector3 ToScreen(Vector3 world)
+    {
+        var view = ToView(world);
+        return new Vector3(view.X * Size.X, view.Y * Size.Y, view.Z);
+    }
+
+    /// <summary>0..1 across what it sees; z is the depth.</summary>
+    public Vector3 ToView(Vector3 world)
+    {
+        var clip = Vector4.Transform(new Vector4(world, 1), ToClip);
+        float depth = Vector3.Dot(world - Object.Position, Forward);
+        return new Vector3(clip.X / clip.W / 2 + 0.5f, clip.Y / clip.W / 2 + 0.5f, depth);
+    }
+
+    /// <summary>The place in the world at a pixel and, as z, a depth.</summary>
+    public Vector3 ToWorld(Vector3 screen)
+    {
+        var ray = ScreenRay(new Vector2(screen.X, screen.Y));
+        return ray.At((screen.Z - Near) / Vector3.Dot(ray.Direction, Forward));
+    }
+
+    public void CopyFrom(Camera other)
+    {
+        (Flat, _halfHeight, Angle, Near, Far) = (other.Flat, other._halfHeight, other.Angle, other.Near, other.Far);
+        (Order, Sees, Background, Target) = (other.Order, other.Sees, other.Background, other.Target);
+    }
+
+    /// <summary>Once, now, also while it is disabled. A shader replaces those of all materials.</summary>
+    public void Draw(string? shader = null) => Drawing.Draw(this, _order, shader);
+
+    internal override void Enter() => s_live.Add(this);
+
+    internal override void Leave() => s_live.Remove(this);
+
+    internal static void Reset() => s_live.Clear();
+}

@@ -1,0 +1,210 @@
+namespace Engine;
+
+/// <summary>
+/// What one camera draws, from back to front: canvases over the world, then sort groups from the outermost in, order, depth, place in the tree.
+/// </summary>
+internal sealed class DrawOrder
+{
+    private readonly List<Scope> _scopes = [];
+    private readonly List<Entry> _entries = [];
+    private int _scopesUsed, _version = -1;
+    private uint _index;
+
+    /// <summary>A drawable, how deep it stood when the order was made, and the masks that it heeds.</summary>
+    public readonly record struct Entry(Drawable Drawable, int Depth, List<Mask> Masks);
+
+    public List<Entry> Entries => _entries;
+
+    /// <summary>Sorts again after a change of the tree, or when something has come nearer or gone farther.</summary>
+    public void Update(Camera camera, bool moved = false)
+    {
+        if (!moved && _version == SceneObject.TreeVersion)
+            return;
+        _version = SceneObject.TreeVersion;
+        _entries.Clear();
+        _scopesUsed = 0;
+        _index = 0;
+        var all = NewScope(null);
+        foreach (string scene in Tree.Scenes)
+            foreach (var root in Tree.Roots(scene))
+                Gather(root, all, camera);
+        Flatten(all);
+    }
+
+    /// <summary>Which of two components is drawn later: positive for the first. Others than drawables count like the one beside them.</summary>
+    public static int Compare(Component a, Component b)
+    {
+        List<SceneObject> aLine = LineOf(a), bLine = LineOf(b);
+        int same = 0;
+        while (same < aLine.Count && same < bLine.Count && ReferenceEquals(aLine[same], bLine[same]))
+            same++;
+        var aKey = same < aLine.Count ? KeyOf(aLine[same], 0) : KeyOf(a);
+        var bKey = same < bLine.Count ? KeyOf(bLine[same], 0) : KeyOf(b);
+        int keys = aKey.CompareTo(bKey);
+        return keys != 0 ? keys : CompareInTree(a.Object, b.Object);
+    }
+
+    /// <summary>In steps so small that nobody sees them, and so large that rounding errors never turn an order round.</summary>
+    public static int DepthOf(SceneObject it, in Vector3 forward)
+    {
+        ref readonly var place = ref it.ToWorld;
+        return (int)MathF.Round((place.M41 * forward.X + place.M42 * forward.Y + place.M43 * forward.Z) * 1024);
+    }
+
+    // The sort groups and canvases that hold a component, outermost first.
+    private static List<SceneObject> LineOf(Component component)
+    {
+        var line = new List<SceneObject>();
+        for (var it = component.Object; it is not null; it = it.Parent)
+            if (Opens(it))
+                line.Insert(0, it);
+        return line;
+    }
+
+    private static bool Opens(SceneObject it)
+    {
+        foreach (var component in it.Components)
+            if (component is SortGroup or Canvas && component.IsLive)
+                return true;
+        return false;
+    }
+
+    private static Key KeyOf(Component component)
+    {
+        var drawable = component as Drawable ?? component.Object.Get<Drawable>();
+        return new Key(false, 0, drawable?.Order ?? 0, DepthOf(component.Object, Camera.Main?.Object.Forward ?? Vector3.UnitZ), 0);
+    }
+
+    private static Key KeyOf(SceneObject scope, uint index) => KeyOf(scope, index, Camera.Main?.Object.Forward ?? Vector3.UnitZ);
+
+    private static Key KeyOf(SceneObject scope, uint index, in Vector3 forward) => scope.Get<Canvas>() is { IsLive: true } canvas
+        ? new Key(true, canvas.Layer, canvas.Order, 0, index)
+        : scope.Get<SortGroup>() is { } group ? new Key(false, group.Layer, group.Order, DepthOf(scope, forward), index) : default;
+
+    private static int CompareInTree(SceneObject a, SceneObject b)
+    {
+        List<SceneObject> aLine = Above(a), bLine = Above(b);
+        for (int i = 0; i < aLine.Count && i < bLine.Count; i++)
+            if (!ReferenceEquals(aLine[i], bLine[i]))
+                return aLine[i].Scene == bLine[i].Scene ? aLine[i].Index.CompareTo(bLine[i].Index) : SceneIndex(aLine[i]).CompareTo(SceneIndex(bLine[i]));
+        return aLine.Count.CompareTo(bLine.Count);
+
+        static List<SceneObject> Above(SceneObject it)
+        {
+            var line = new List<SceneObject>();
+            for (SceneObject? above = it; above is not null; above = above.Parent)
+                line.Insert(0, above);
+            return line;
+        }
+
+        static int SceneIndex(SceneObject it)
+        {
+            int index = 0;
+            foreach (string scene in Tree.Scenes)
+            {
+                if (scene == it.Scene)
+                    break;
+                index++;
+            }
+            return index;
+        }
+    }
+
+    private void Gather(SceneObject it, Scope scope, Camera camera)
+    {
+        if (!it.IsActive)
+            return;
+        var forward = camera.Forward;
+        if (Opens(it))
+        {
+            var canvas = it.Get<Canvas>();
+            if (canvas is { IsLive: true } && canvas.Camera is { } only && only != null && !ReferenceEquals(only, camera))
+                return;
+            var inner = NewScope(scope);
+            (canvas is { IsLive: true } ? _scopes[0] : scope).Items.Add(new Item(KeyOf(it, _index++, forward), null, inner));
+            scope = inner;
+        }
+        bool isSeen = (camera.Sees & 1 << it.Layer) != 0;
+        foreach (var component in it.Components)
+        {
+            if (!component.IsLive)
+                continue;
+            if (component is Drawable drawable && isSeen)
+                scope.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, forward), _index++), drawable, null));
+            else if (component is Mask mask)
+                scope.Masks.Add(mask);
+        }
+        foreach (var child in it.Children)
+            Gather(child, scope, camera);
+    }
+
+    private void Flatten(Scope scope)
+    {
+        scope.Sort();
+        foreach (var item in scope.Items)
+        {
+            if (item.Inner != null)
+                Flatten(item.Inner);
+            else
+                _entries.Add(new Entry(item.Drawable!, item.Key.Depth, scope.NearestMasks));
+        }
+    }
+
+    private Scope NewScope(Scope? outer)
+    {
+        if (_scopesUsed == _scopes.Count)
+            _scopes.Add(new Scope());
+        var scope = _scopes[_scopesUsed++];
+        scope.Begin(outer);
+        return scope;
+    }
+
+    private readonly record struct Key(bool OnCanvas, int Layer, int Order, int Depth, uint Index) : IComparable<Key>
+    {
+        public int CompareTo(Key other)
+        {
+            if (OnCanvas != other.OnCanvas)
+                return OnCanvas ? 1 : -1;
+            if (Layer != other.Layer)
+                return Layer < other.Layer ? -1 : 1;
+            if (Order != other.Order)
+                return Order < other.Order ? -1 : 1;
+            // The nearer one is drawn later.
+            if (Depth != other.Depth)
+                return Depth > other.Depth ? -1 : 1;
+            return Index.CompareTo(other.Index);
+        }
+    }
+
+    private readonly record struct Item(Key Key, Drawable? Drawable, Scope? Inner);
+
+    private sealed class Scope
+    {
+        private static readonly Comparison<Item> s_byKey = static (a, b) => a.Key.CompareTo(b.Key);
+        private Scope? _outer;
+
+        public readonly List<Item> Items = [];
+        public readonly List<Mask> Masks = [];
+
+        /// <summary>Its own masks, else those around it.</summary>
+        public List<Mask> NearestMasks => Masks.Count > 0 || _outer == null ? Masks : _outer.NearestMasks;
+
+        public void Begin(Scope? outer)
+        {
+            _outer = outer;
+            Items.Clear();
+            Masks.Clear();
+        }
+
+        public void Sort()
+        {
+            for (int i = 1; i < Items.Count; i++)
+            {
+                if (Items[i - 1].Key.CompareTo(Items[i].Key) <= 0)
+                    continue;
+                Items.Sort(s_byKey);
+                return;
+            }
+        }
+    }
+}

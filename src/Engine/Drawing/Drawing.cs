@@ -1,0 +1,121 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws the cameras' views, and keeps what all shaders share.</summary>
+public static class Drawing
+{
+    private static readonly Dictionary<string, Material.Value> s_shared = [];
+    private static readonly List<Camera> s_cameras = [];
+    private static Painter? s_painter;
+
+    /// <summary>Light from everywhere; `_Ambient` in shaders.</summary>
+    public static Color Ambient
+    {
+        get;
+        set
+        {
+            field = value;
+            Set("_Ambient", new Vector4(value.R, value.G, value.B, value.A));
+        }
+    }
+
+    /// <summary>`_Fog` in shaders.</summary>
+    public static Color Fog
+    {
+        get;
+        set
+        {
+            field = value;
+            Set("_Fog", new Vector4(value.R, value.G, value.B, value.A));
+        }
+    }
+
+    /// <summary>A value for all shaders that know the name.</summary>
+    public static void Set(string name, Vector4 value) => s_shared[name] = new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null);
+
+    internal static void SetShared(Shader shader)
+    {
+        int unit = 0;
+        foreach (var (name, value) in s_shared)
+            Painter.Set(Gpu.Gl, shader.Place(name), name, value, ref unit);
+    }
+
+    /// <summary>All cameras, the lowest order first.</summary>
+    internal static void Frame()
+    {
+        Gpu.Calls = 0;
+        Gpu.Tidy();
+        s_cameras.Clear();
+        foreach (var camera in Camera.Live)
+        {
+            // Equal orders stay in the order of their coming.
+            int place = s_cameras.Count;
+            while (place > 0 && s_cameras[place - 1].Order > camera.Order)
+                place--;
+            s_cameras.Insert(place, camera);
+        }
+        bool isFirst = true;
+        foreach (var camera in s_cameras)
+        {
+            if (isFirst && camera.Target is null)
+            {
+                // What no camera covers must not show the last frame.
+                Clear(camera.Background ?? new Color(0, 0, 0));
+                isFirst = false;
+            }
+            camera.Draw();
+        }
+    }
+
+    internal static void Draw(Camera camera, DrawOrder order, string? shader)
+    {
+        var gl = Gpu.Gl;
+        var painter = s_painter ??= new Painter();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, camera.Target?.Buffer ?? 0);
+        gl.Viewport(0, 0, (uint)(camera.Target?.Width ?? Screen.Width), (uint)(camera.Target?.Height ?? Screen.Height));
+        if (camera.Background is { } background)
+            Clear(background);
+        order.Update(camera);
+        if (!Collect(painter, camera, order))
+        {
+            painter.MakeMissing();
+            Collect(painter, camera, order);
+        }
+        painter.Finish();
+    }
+
+    internal static void Reset()
+    {
+        s_shared.Clear();
+        Camera.Reset();
+    }
+
+    // False when pixels are missing.
+    private static bool Collect(Painter painter, Camera camera, DrawOrder order)
+    {
+        painter.Begin(camera);
+        var forward = camera.Forward;
+        var entries = order.Entries;
+        for (int i = 0; i < entries.Count; i++)
+        {
+            var (drawable, depth, masks) = entries[i];
+            if (DrawOrder.DepthOf(drawable.Object, forward) != depth)
+            {
+                order.Update(camera, moved: true);
+                painter.Begin(camera);
+                i = -1;
+                continue;
+            }
+            if (painter.SetMasks(drawable.Masked, masks))
+                drawable.Draw(painter);
+        }
+        return !painter.IsIncomplete;
+    }
+
+    private static void Clear(Color color)
+    {
+        Gpu.Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Gpu.Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
+}

@@ -1,0 +1,84 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A program of the drawing context. A .glsl file holds its values and `vec4 paint(vec2 uv, vec4 tint)`, which gives a colour multiplied by its opacity.</summary>
+internal sealed class Shader
+{
+    public const string Plain = "plain";
+
+    /// <summary>Writes masks: what is half opaque counts.</summary>
+    public static readonly Material Masking = new("mask");
+
+    private const string Corners = """
+        #version 330 core
+        layout(location = 0) in vec3 at; layout(location = 1) in vec2 uv; layout(location = 2) in vec4 tint;
+        layout(location = 3) in vec3 normal; layout(location = 4) in vec2 uv2;
+        uniform mat4 toClip; uniform mat4 toWorld; uniform vec4 shade;
+        out vec2 place; out vec4 colour; out vec3 facing; out vec2 place2; out vec3 world;
+        void main()
+        {
+            place = uv; colour = tint * shade; place2 = uv2; facing = mat3(toWorld) * normal;
+            vec4 there = toWorld * vec4(at, 1); world = there.xyz; gl_Position = toClip * there;
+        }
+        """;
+    private const string Pixels = """
+        #version 330 core
+        in vec2 place; in vec4 colour; in vec3 facing; in vec2 place2; in vec3 world; out vec4 pixel;
+        uniform sampler2D _MainTex;
+
+        """;
+    private const string End = "\nvoid main() { pixel = paint(place, colour); }";
+
+    private static readonly Dictionary<string, string> s_own = new()
+    {
+        [Plain] = "vec4 paint(vec2 uv, vec4 tint) { return texture(_MainTex, uv) * tint; }",
+        ["tinted"] = "uniform vec4 _Tint = vec4(1);\nvec4 paint(vec2 uv, vec4 tint) { return texture(_MainTex, uv) * tint * vec4(_Tint.rgb * _Tint.a, _Tint.a); }",
+        ["mask"] = "vec4 paint(vec2 uv, vec4 tint) { vec4 c = texture(_MainTex, uv); if (c.a < 0.5) discard; return c; }",
+    };
+    private static readonly Dictionary<string, Shader> s_made = [];
+
+    private readonly uint _program;
+    private readonly Dictionary<string, int> _places = [];
+
+    private Shader(string name, string body)
+    {
+        var gl = Gpu.Gl;
+        _program = gl.CreateProgram();
+        foreach (var (type, source) in new[] { (ShaderType.VertexShader, Corners), (ShaderType.FragmentShader, Pixels + body + End) })
+        {
+            uint part = gl.CreateShader(type);
+            gl.ShaderSource(part, source);
+            gl.CompileShader(part);
+            if (gl.GetShader(part, ShaderParameterName.CompileStatus) == 0)
+                throw new FormatException($"Shader '{name}': {gl.GetShaderInfoLog(part)}");
+            gl.AttachShader(_program, part);
+        }
+        gl.LinkProgram(_program);
+    }
+
+    public static Shader Of(string name)
+    {
+        if (!s_made.TryGetValue(name, out var shader))
+        {
+            string body = s_own.GetValueOrDefault(name) ?? (Assets.File(name, "", ".glsl") is { } file
+                ? File.ReadAllText(file)
+                : throw new FileNotFoundException($"There is no shader '{name}.glsl'"));
+            s_made[name] = shader = new Shader(name, body);
+        }
+        return shader;
+    }
+
+    /// <summary>Reads changed files again.</summary>
+    public static void Forget() => s_made.Clear();
+
+    public void Use() => Gpu.Gl.UseProgram(_program);
+
+    /// <summary>-1 when the shader doesn't use it.</summary>
+    public int Place(string value)
+    {
+        if (!_places.TryGetValue(value, out int place))
+            _places[value] = place = Gpu.Gl.GetUniformLocation(_program, value);
+        return place;
+    }
+}

@@ -1,0 +1,157 @@
+using System.Diagnostics;
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The program's one window with its drawing context. Without a display it is an unseen one that draws all the same.</summary>
+internal static unsafe class Window
+{
+    private static SDL_Window* s_window;
+    private static long s_due;
+    private static bool s_isVisible;
+
+    public static int Width { get; private set; } = 1280;
+
+    public static int Height { get; private set; } = 720;
+
+    public static float Density => s_window == null ? 1 : SDL_GetWindowPixelDensity(s_window);
+
+    public static SDL_WindowID Id => SDL_GetWindowID(s_window);
+
+    public static Rect Safe
+    {
+        get
+        {
+            SDL_Rect safe;
+            if (s_window == null || !SDL_GetWindowSafeArea(s_window, &safe) || safe.w <= 0)
+                return new Rect(0, 0, Width, Height);
+            float density = Density;
+            return new Rect(safe.x * density, Height - (safe.y + safe.h) * density, safe.w * density, safe.h * density);
+        }
+    }
+
+    public static bool IsFull
+    {
+        get => (SDL_GetWindowFlags(s_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(s_window, value);
+    }
+
+    /// <summary>Key presses come as text, and a screen keyboard opens where there is one.</summary>
+    public static bool Types
+    {
+        set
+        {
+            if (s_window == null || value == SDL_TextInputActive(s_window))
+                return;
+            if (value)
+                SDL_StartTextInput(s_window);
+            else
+                SDL_StopTextInput(s_window);
+        }
+    }
+
+    /// <summary>Opens the window, or gives the open one this size: a new context would have to build all textures again.</summary>
+    public static void Open(bool visible, bool full = false, int width = 1280, int height = 720)
+    {
+        if (s_window != null && visible != s_isVisible)
+            Close();
+        if (s_window != null)
+        {
+            Resize(width, height);
+            return;
+        }
+        s_isVisible = visible;
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
+        if (!visible)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No screen to draw on: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (full)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        s_window = SDL_CreateWindow("Quarn", width, height, flags);
+        if (s_window == null || SDL_GL_CreateContext(s_window) == null)
+            throw new InvalidOperationException($"No window with OpenGL 3.3: {SDL_GetError()}");
+        SDL_GL_SetSwapInterval(visible ? 1 : 0);
+        Gpu.Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Measure();
+    }
+
+    public static void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(s_window, width, height);
+        SDL_SyncWindow(s_window);
+        Measure();
+    }
+
+    /// <summary>The next event, if there is one.</summary>
+    public static bool Read(out SDL_Event next)
+    {
+        fixed (SDL_Event* place = &next)
+            if (!SDL_PollEvent(place))
+                return false;
+        if (next.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
+            Measure();
+        return true;
+    }
+
+    /// <summary>Shows what was drawn and waits until the next frame is due.</summary>
+    public static void Swap()
+    {
+        SDL_GL_SwapWindow(s_window);
+        if (!s_isVisible)
+        {
+            // Nothing else waits for an unseen picture: frames would pile up.
+            Gpu.Gl.Finish();
+            return;
+        }
+        long now = Stopwatch.GetTimestamp(), frame = Stopwatch.Frequency / Math.Max(1, Loop.FrameRate);
+        // A little early, so that a screen of the same rate sets the beat.
+        long wait = s_due - now - Stopwatch.Frequency / 2000;
+        if (wait > 0)
+            SDL_DelayPrecise((ulong)(wait * (1e9 / Stopwatch.Frequency)));
+        s_due = Math.Max(s_due + frame, now);
+    }
+
+    /// <summary>Writes the present picture into a PNG file.</summary>
+    public static void ReadPicture(string file)
+    {
+        // Once more: after a swap nothing is left to read.
+        Drawing.Frame();
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        byte[] row = new byte[Width * 4];
+        for (int y = 0; y < Height; y++)
+        {
+            Gpu.Gl.ReadPixels<byte>(0, Height - 1 - y, (uint)Width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, row);
+            row.CopyTo(new Span<byte>((byte*)bitmap.GetPixels() + y * bitmap.RowBytes, row.Length));
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+
+    public static void Close()
+    {
+        if (s_window == null)
+            return;
+        SDL_DestroyWindow(s_window);
+        s_window = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(s_window, &width, &height);
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+    }
+}
