@@ -18,6 +18,9 @@ internal sealed class DrawingFile
         _sketcher = new Sketcher(drawing, SKMatrix.CreateScale(scale, scale));
     }
 
+    /// <summary>Its groups in the order of the file; "" is what stands outside of them.</summary>
+    public IEnumerable<string> Names => _sketcher.Sketches.Keys;
+
     public Sketch? Find(string group) => _sketcher.Sketches.TryGetValue(group, out var sketch) ? WithView(sketch) : null;
 
     /// <summary>The same thing in another main colour, with a white edge or a shadow.</summary>

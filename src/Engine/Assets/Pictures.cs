@@ -35,10 +35,12 @@ internal static class Pictures
         {
             if (drawing.Find(group) is not { } sketch)
                 return null;
-            return new Sprite(BodyOf(sketch), sketch.Border, () => variant.IsChanged ? drawing.Vary(group, variant) : sketch);
+            return variant.IsChanged ? new Sprite(BodyOf(sketch), sketch.Border, () => drawing.Vary(group, variant)) : SpriteOf(sketch);
         }
         return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
     }
+
+    public static Sprite SpriteOf(Sketch sketch) => new(BodyOf(sketch), sketch.Border, () => sketch);
 
     /// <summary>Where a drawing has one of its groups, in the world; none when there is no such group.</summary>
     public static Vector2? Place(string name, string folder)
