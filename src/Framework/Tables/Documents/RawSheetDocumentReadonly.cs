@@ -8,13 +8,16 @@ public class RawSheetDocumentReadonly(RawSheetReadonly[] sheets) : Asset
 {
     private const string Extension = ".csv";
 
+    static RawSheetDocumentReadonly() => Assets.Reader<RawSheetDocumentReadonly>((name, _) => Read(name));
+
     public RawSheetReadonly[] Sheets { get; } = sheets;
 
-    internal static RawSheetDocumentReadonly? Read(string name)
+    private static RawSheetDocumentReadonly? Read(string name)
     {
         string folder = Path.Combine(Folders.Content, "tables", name);
-        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*" + Extension) : [];
-        var sheets = files.Order(StringComparer.Ordinal).Select(file => Sheet(file, Extension)).ToArray();
+        string ending = $".{name.ToLowerInvariant()}{Extension}";
+        IEnumerable<string> own = Directory.Exists(folder) ? Directory.GetFiles(folder, "*" + Extension).Order(StringComparer.Ordinal) : [];
+        var sheets = own.Select(file => Sheet(file, Extension)).Concat(Assets.Files(ending).Select(file => Sheet(file, ending))).ToArray();
         return sheets.Length == 0 ? null : new RawSheetDocumentReadonly(sheets);
 
         RawSheetReadonly Sheet(string file, string ending)

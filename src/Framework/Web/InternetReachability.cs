@@ -1,0 +1,25 @@
+using Quarn.Core.Asyncs;
+
+namespace Quarn.Core;
+
+public static class InternetReachability
+{
+    /// <summary>Whether any server answers there, with whatever status.</summary>
+    public static async Task<bool> HasInternetAccess(string testUrl, int timeout)
+    {
+        if (!Device.IsOnline)
+            return false;
+        try
+        {
+            Log.Info($"start request to {testUrl}");
+            var call = new WebCall(testUrl, "HEAD") { Seconds = timeout }.Send();
+            await call.ToTask();
+            return call.Result!.Headers.Count > 0;
+        }
+        catch (Exception error)
+        {
+            Log.Info(error.Message);
+            return false;
+        }
+    }
+}
