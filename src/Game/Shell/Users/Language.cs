@@ -1,0 +1,8 @@
+namespace Metagame;
+
+public enum Language
+{
+    None,
+    Russian,
+    English,
+}

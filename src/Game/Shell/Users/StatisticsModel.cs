@@ -1,0 +1,8 @@
+using QuarnUser;
+
+namespace Metagame;
+
+public class StatisticsModel : UserModel
+{
+    public int finishedGameCount;
+}

@@ -1,0 +1,5 @@
+using QuarnUser;
+
+namespace Metagame;
+
+public class StatisticsUserObject : LocalUserModel<StatisticsModel>;

@@ -1,0 +1,18 @@
+using QuarnUser;
+
+namespace Metagame;
+
+public class UserDateTimeObject : LocalUserModel<UserDateTime>
+{
+    public void AddOffset(TimeSpan span)
+    {
+        model.offset += span;
+        Save();
+    }
+
+    public void ResetOffset()
+    {
+        model.offset = TimeSpan.Zero;
+        Save();
+    }
+}
