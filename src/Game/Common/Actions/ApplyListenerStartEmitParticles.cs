@@ -1,0 +1,8 @@
+namespace CoreUtils.Core;
+
+public class ApplyListenerStartEmitParticles : ApplyAction
+{
+    [FromScene] public Particles particles;
+
+    public override void Apply() => particles.Play();
+}

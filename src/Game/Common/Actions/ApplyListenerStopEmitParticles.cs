@@ -1,0 +1,8 @@
+namespace CoreUtils.Core;
+
+public class ApplyListenerStopEmitParticles : ApplyAction
+{
+    [FromScene] public Particles particles;
+
+    public override void Apply() => particles.Stop();
+}

@@ -1,0 +1,6 @@
+namespace CoreUtils.Core;
+
+public interface IPositionGetter
+{
+    Vector3 position { get; }
+}

@@ -1,0 +1,6 @@
+namespace CoreUtils.Core;
+
+public interface IPositionSetter
+{
+    Vector3 position { set; }
+}

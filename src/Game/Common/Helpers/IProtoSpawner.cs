@@ -1,0 +1,6 @@
+namespace CoreUtils.Core;
+
+public interface IProtoSpawner
+{
+    SceneObject Spawn(SceneObject origin, SceneObject? parent);
+}

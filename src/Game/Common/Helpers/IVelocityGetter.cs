@@ -1,0 +1,6 @@
+namespace CoreUtils.Core;
+
+public interface IVelocityGetter
+{
+    Vector3 velocity { get; }
+}

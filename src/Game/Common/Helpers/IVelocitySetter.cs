@@ -1,0 +1,6 @@
+namespace CoreUtils.Core;
+
+public interface IVelocitySetter
+{
+    Vector3 velocity { set; }
+}

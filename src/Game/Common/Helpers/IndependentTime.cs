@@ -1,0 +1,13 @@
+namespace CoreUtils.Core;
+
+/// <summary>A moment as rewards remember it. Its fields are saved.</summary>
+public class IndependentTime
+{
+    /// <summary>Milliseconds since the device was switched on.</summary>
+    public int ticks;
+    public long timeTicks;
+
+    public DateTime time => new(timeTicks);
+
+    public bool isEmpty => ticks == 0 && timeTicks == 0;
+}

@@ -1,0 +1,8 @@
+namespace Utils.Core;
+
+public interface ILocksListener
+{
+    void OnLock(LocksBase locks);
+
+    void OnUnlock(LocksBase locks);
+}

@@ -1,0 +1,8 @@
+namespace Utils.UpdateService;
+
+public interface IUpdateListener
+{
+    void Update(float dt);
+
+    void FixedUpdate(float dt);
+}

@@ -1,0 +1,5 @@
+namespace Utils.Timeline;
+
+public delegate void TimerEvent(Timer sender, TimerEventArgs args);
+
+public class TimerEventArgs;
