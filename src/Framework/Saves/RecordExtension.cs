@@ -39,7 +39,7 @@ public static class RecordExtension
         }
         catch (Exception error) when (error is FormatException or CryptographicException or JsonException)
         {
-            Log.Error(error, name);
+            Log.Error($"A save can't be read: {error.Message}", name);
             return false;
         }
     }

@@ -1,0 +1,129 @@
+using System.Text;
+using Quarn.Storage;
+using Quarn.Storage.UserModel;
+
+namespace Tests.Framework.Saves;
+
+public class SavesTests
+{
+    private UserFolder _user;
+
+    private string Saved => _user.File("files/Diary");
+
+    [SetUp]
+    public void SetUp()
+    {
+        World.Reset();
+        _user = new UserFolder();
+    }
+
+    [TearDown]
+    public void TearDown() => _user.Dispose();
+
+    [Test]
+    public void TheStoredFormIsDesAndBase64()
+    {
+        // Made with: openssl enc -des-cbc -K 5175617261626364 -iv 5175617261626364 -base64
+        const string foreign = "Y2PBUP91bQhQkymv/yPk5g==";
+        byte[] key = Encoding.ASCII.GetBytes("Quarabcd");
+
+        Assert.That(CryptHelper.Encrypt("Привет", key), Is.EqualTo(foreign));
+        Assert.That(CryptHelper.Decrypt(foreign, key), Is.EqualTo("Привет"));
+        Assert.That(CryptHelper.key, Is.EqualTo("Quardevi"), "the setting and the device");
+    }
+
+    [Test]
+    public void ARecordComesBackAndAResetForgetsIt()
+    {
+        Write("day 1");
+        Assert.That(File.ReadAllText(Saved), Does.Match("^[A-Za-z0-9+/]+=*$"));
+        Assert.That(Read(), Is.EqualTo("day 1"));
+
+        var record = new DiaryRecord();
+        record.Load();
+        record.Reset();
+        Assert.That((record.userData.text, Read()), Is.EqualTo(("", "")));
+    }
+
+    [TestCase("", TestName = "CutOffToNothing")]
+    [TestCase("Y2PBUP91", TestName = "CutOffWithinABlock")]
+    [TestCase("Y2PBUP91bQhQkymv/yPk5g==", TestName = "OfAnotherDevice")]
+    [TestCase("%%%", TestName = "NoBase64")]
+    public void DamageCostsOnlyTheLastSave(string damaged)
+    {
+        Write("day 1");
+        Write("day 2");
+        File.WriteAllText(Saved, damaged);
+
+        Assert.That(Read(), Is.EqualTo("day 1"));
+        Assert.That(Read(), Is.EqualTo("day 1"), "also at the next start, without a save in between");
+        Write("day 3");
+        Assert.That(Read(), Is.EqualTo("day 3"));
+        if (damaged.Length > 0)
+            Assert.That(Directory.GetFiles(_user.File("files"), "*.unreadable").Select(File.ReadAllText), Is.EqualTo(new[] { damaged }));
+    }
+
+    [Test]
+    public void SavesOfAnotherDeviceAreKeptAsideAndNotOverwritten()
+    {
+        Write("day 1");
+        string text = File.ReadAllText(Saved);
+        _user.Restart("other device");
+
+        Assert.That(Read(), Is.Empty);
+        Write("new");
+        Assert.That(Directory.GetFiles(_user.File("files"), "*.unreadable").Select(File.ReadAllText), Is.EqualTo(new[] { text }));
+    }
+
+    [Test]
+    public void ACopyInTheBackgroundDoesNotOverwriteNewerProgress()
+    {
+        Write("day 1");
+        var forgotten = new DiaryRecord();
+        forgotten.Load();
+        string newer = CryptHelper.Encrypt("""{"text":"day 2"}""");
+        File.WriteAllText(Saved, newer);
+
+        forgotten.userData.text = "day 1, evening";
+        forgotten.Save();
+
+        Assert.That(World.Errors, Has.One.Contains("another copy of the game"));
+        Assert.That(Read(), Is.EqualTo("day 2"));
+    }
+
+    [Test]
+    public void MovingToAnotherStorageTakesEverythingOrStaysThere()
+    {
+        Write("day 1");
+        Assert.That(QuarnStorage.Migrate(StorageType.AndroidFiles, StorageType.EnginePrefs, ["Diary", "Diary", "never saved"]));
+        QuarnStorage.OverrideStorage(QuarnStorage.CreateStorageFactory(StorageType.EnginePrefs));
+        Assert.That((Read(), File.Exists(Saved)), Is.EqualTo(("day 1", false)));
+
+        // Nothing can be written where a folder stands.
+        Directory.CreateDirectory(_user.File("data/Diary.unfinished"));
+        Assert.That(QuarnStorage.Migrate(StorageType.EnginePrefs, StorageType.AndroidAppDataFolder, ["Diary"]), Is.False);
+        Assert.That(Read(), Is.EqualTo("day 1"));
+    }
+
+    private static void Write(string text)
+    {
+        var record = new DiaryRecord();
+        record.Load();
+        record.userData.text = text;
+        record.Save();
+    }
+
+    private static string Read()
+    {
+        var record = new DiaryRecord();
+        record.Load();
+        return record.userData.text;
+    }
+
+    private class Diary
+    {
+        public string text = "";
+    }
+
+    private class DiaryRecord : QuarnUserModel<Diary>;
+}
