@@ -7,6 +7,9 @@ using MetaGame.Dialogs;
 
 namespace Utils.UI;
 
+// Here the word alone would mean the namespace Utils.Timeline.
+using Timeline = Quarn.Core.Asyncs.Timeline;
+
 /// <summary>For developers: the parts of menus and every dialog in one scene. `Answer` shows what the last dialog has answered.</summary>
 public sealed class InterfaceExample : Component
 {
