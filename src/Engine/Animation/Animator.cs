@@ -151,8 +151,15 @@ public class Animator : Component
 
     internal override void Leave() => s_live[s_live.IndexOf(this)] = null;
 
-    /// <summary>Throws when a clip drives or calls something that isn't there.</summary>
-    internal override void CheckData() => Bind();
+    /// <summary>Throws when a clip drives or calls something that isn't there, or when the file names an unknown parameter or state.</summary>
+    internal override void CheckData()
+    {
+        foreach (string name in _set?.Keys ?? Enumerable.Empty<string>())
+            if (!Array.Exists(Used.Parameters, parameter => parameter.Name == name))
+                throw new ArgumentException($"no parameter '{name}'" + Nearest.Hint(name, Used.Parameters.Select(it => it.Name)));
+        _ = Layers;
+        Bind();
+    }
 
     internal float Number((float Number, int Parameter) it) => it.Parameter < 0 ? it.Number : _values[it.Parameter];
 

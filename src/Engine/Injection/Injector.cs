@@ -85,6 +85,6 @@ internal static class Injector
         Service service = mark?.Key == null ? new TypedService(type) : new KeyedService(mark.Key, type);
         if (scope.TryResolveService(service, out object? found))
             return found;
-        return mark?.Optional == true ? null : throw new InvalidOperationException($"{asking.Name} asks for {service.Description}, which nobody binds");
+        return mark?.Optional == true ? null : throw new InvalidOperationException($"{asking.Name} asks for {type.Name}{(mark?.Key is { } key ? $" '{key}'" : "")}, which nobody binds");
     }
 }

@@ -121,7 +121,8 @@ public sealed class Scope : IDisposable
         var scope = this;
         if (opened != null && it.GetAll<Installer>() is { Count: > 0 } installers)
         {
-            scope = s_byObject[it] = it.Own(new Scope(this, installers, with));
+            scope = s_byObject[it] = new Scope(this, installers, with);
+            it.Own(new Ending(scope));
             opened.Add(scope);
         }
         foreach (var part in it.Components)
@@ -152,4 +153,10 @@ public sealed class Scope : IDisposable
     }
 
     private bool IsInitialized(IInitialize it) => _initialized.Contains(it) || _above?.IsInitialized(it) == true;
+
+    // The object's children still use the scope in their destroy callbacks.
+    private sealed class Ending(Scope scope) : IDisposable
+    {
+        public void Dispose() => Loop.Post(scope.Dispose);
+    }
 }

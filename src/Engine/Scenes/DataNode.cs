@@ -79,6 +79,12 @@ internal sealed class DataNode
         {
             throw new DataException($"{Path.GetFileName(file)}:{error.Start.Line}:{error.Start.Column}: {error.Message}", error);
         }
+        catch (InvalidOperationException error)
+        {
+            // How the parser says that a file ends within brackets.
+            var last = parser.Current?.End ?? default;
+            throw new DataException($"{Path.GetFileName(file)}:{last.Line}:{last.Column}: a bracket that begins here or before is never closed", error);
+        }
     }
 
     private static DataNode Next(Parser parser, string file)

@@ -10,24 +10,27 @@ internal static class Nearest
         return best.Name != null && best.Distance <= Math.Max(1, name.Length / 3) ? $"; did you mean '{best.Name}'?" : "";
     }
 
-    // How many letters must be changed, added or left out; a wrong capital counts half.
+    // How many letters must be changed, swapped, added or left out; a wrong capital counts half.
     private static float Distance(string a, string b)
     {
         if (Math.Abs(a.Length - b.Length) > Math.Max(1, a.Length / 3))
             return float.MaxValue;
-        var above = new float[b.Length + 1];
-        for (int k = 0; k <= b.Length; k++)
-            above[k] = k;
-        for (int i = 1; i <= a.Length; i++)
+        var steps = new float[a.Length + 1, b.Length + 1];
+        for (int i = 0; i <= a.Length; i++)
         {
-            float corner = above[0];
-            above[0] = i;
-            for (int k = 1; k <= b.Length; k++)
+            for (int k = 0; k <= b.Length; k++)
             {
+                if (i == 0 || k == 0)
+                {
+                    steps[i, k] = i + k;
+                    continue;
+                }
                 float change = a[i - 1] == b[k - 1] ? 0 : char.ToLowerInvariant(a[i - 1]) == char.ToLowerInvariant(b[k - 1]) ? 0.5f : 1;
-                (corner, above[k]) = (above[k], Math.Min(Math.Min(above[k - 1], above[k]) + 1, corner + change));
+                steps[i, k] = Math.Min(Math.Min(steps[i - 1, k], steps[i, k - 1]) + 1, steps[i - 1, k - 1] + change);
+                if (i > 1 && k > 1 && a[i - 1] == b[k - 2] && a[i - 2] == b[k - 1])
+                    steps[i, k] = Math.Min(steps[i, k], steps[i - 2, k - 2] + 1);
             }
         }
-        return above[^1];
+        return steps[a.Length, b.Length];
     }
 }
