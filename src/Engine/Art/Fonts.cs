@@ -14,8 +14,12 @@ internal static class Fonts
     public static SKShaper.Result Shape(int weight, string line, SKFont font)
     {
         var own = Of(weight);
+        using var buffer = new HarfBuzzSharp.Buffer();
+        // Not the text itself, which is counted in bytes: then Russian letters lie beyond its end.
+        buffer.AddUtf16(line);
+        buffer.GuessSegmentProperties();
         lock (own)
-            return own.Shaper.Shape(line, font);
+            return own.Shaper.Shape(buffer, font);
     }
 
     private static Font Of(int weight) => (weight > 850 ? s_title : s_sentence).Value;
