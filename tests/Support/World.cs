@@ -26,6 +26,7 @@ internal static class World
         Errors.Clear();
         Log.Failed += Errors.Add;
         Animator.ResetAll();
+        SoundDevice.Reset();
     }
 
     public static void Frame(float seconds = 0.02f)
@@ -40,6 +41,7 @@ internal static class World
         Loop.Pump();
         Animator.Advance();
         Callbacks.Lates();
+        SoundDevice.Frame();
         SceneObject.Bury();
     }
 

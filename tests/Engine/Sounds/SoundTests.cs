@@ -8,11 +8,7 @@ public class SoundTests
     private static readonly SoundGroup s_voice = Assets.Get<SoundGroup>("voice")!, s_music = Assets.Get<SoundGroup>("music")!;
 
     [SetUp]
-    public void SetUp()
-    {
-        World.Reset();
-        SoundDevice.Reset();
-    }
+    public void SetUp() => World.Reset();
 
     [TearDown]
     public void TearDown() => SoundDevice.Reset();
@@ -141,7 +137,6 @@ public class SoundTests
         for (float done = 0; done < seconds - 0.001f; done += 0.02f)
         {
             World.Frame();
-            SoundDevice.Frame();
             if (realTime)
                 System.Threading.Thread.Sleep(4);
         }
