@@ -1,5 +1,4 @@
 using Quarn.Core;
-using Quarn.Core.Collections;
 
 namespace Velko.SoundSystem;
 
