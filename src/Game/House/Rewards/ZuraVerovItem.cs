@@ -1,0 +1,8 @@
+namespace Zuraverov.Config;
+
+/// <summary>One thing that can stand in the doll house. Saves know it by its asset name.</summary>
+public sealed class ZuraVerovItem : Asset
+{
+    /// <summary>What comes with it, as a shelf brings its supports.</summary>
+    [FromScene] public ZuraVerovItem?[] dependencies = [];
+}

@@ -1,0 +1,19 @@
+using MetaGame;
+using Utils.Movers.Core.LerpMove;
+using Utils.Timeline;
+
+namespace Zuraverov.Common;
+
+/// <summary>No delayed action and no move of the old scene reaches the next one.</summary>
+public sealed class DelayerActionsCleaner : Component, IInitialize
+{
+    [Inject] private ScenesSwitcher _scenesSwitcher;
+
+    public void Initialize() => _scenesSwitcher.startLoadScene += OnLoadStart;
+
+    private static void OnLoadStart()
+    {
+        ActionsTimeline.Clear();
+        LerpMover.Clear();
+    }
+}

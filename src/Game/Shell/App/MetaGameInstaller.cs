@@ -1,0 +1,61 @@
+using Metagame.Audio;
+using Metagame.Music;
+using Metagame.TimeControl;
+using MetaGame.MiniGames.Progress;
+using Quarn.Audio;
+using Quarn.Sheets.Api;
+using Zuraverov.Config.UserObjects;
+
+namespace MetaGame;
+
+/// <summary>Loads the child's records and offers everything that runs games and changes scenes.</summary>
+public sealed class MetaGameInstaller : Installer
+{
+    [FromScene] private TimeScaleService _timeScaleService;
+    [FromScene] private GameRunnerService _gameRunnerService;
+    [FromScene] private GamesRegistry _gamesRegistry;
+    [FromScene] private MetaGameSettingsConfig _metaGameSettingsConfig;
+    [FromScene] private RawSheetDocumentReadonly _metaGameSheet;
+    [FromScene] private RawSheetDocumentReadonly _miniGamesSheet;
+    [FromScene] private MiniGamesUserSave _userSave;
+    [FromScene] private TutorialsUserSave _tutorialUserSave;
+    [FromScene] private AppUserSave _appUserSave;
+    [FromScene] private RewardUserSave _rewardUserSave;
+    [FromScene] private StickerUserSave _stickerUserSave;
+    [FromScene] private ZuraVerovItemsUserObject _zuraVerovItemsUserObject;
+    [FromScene] private TransitionsService _transitionsService;
+    [FromScene] private ScenesSwitcher _scenesSwitcher;
+    [FromScene] private EduGameExitMenu _exitMenu;
+    [FromScene] private ProgressBar _progressBar;
+    [FromScene] private WinFx _winFx;
+    [FromScene] private QuarnAudio _quarnAudio;
+    [FromScene] private MusicService _musicService;
+    [FromScene] private AudioFxConfig _audioFxConfig;
+    private UserSaveService? _userSaveService;
+
+    public override void InstallBindings()
+    {
+        _userSaveService = new UserSaveService(
+            _userSave, _appUserSave, _zuraVerovItemsUserObject, _rewardUserSave, _stickerUserSave, _tutorialUserSave);
+        _userSaveService.Load();
+
+        Bind(_userSaveService);
+        Bind(_timeScaleService);
+        Bind(_gamesRegistry);
+        Bind(_gameRunnerService);
+        Bind(_metaGameSettingsConfig.Value);
+        Bind(_transitionsService);
+        Bind(_scenesSwitcher);
+        Bind(_exitMenu);
+        Bind(_progressBar);
+        Bind(_winFx);
+        Bind(_quarnAudio);
+        Bind(_musicService);
+        Bind(new AudioFxService(_audioFxConfig, _quarnAudio));
+        Bind(new MetaGameData(_metaGameSheet, _miniGamesSheet, _userSave, _tutorialUserSave));
+        Bind(_appUserSave);
+        Bind(_zuraVerovItemsUserObject);
+    }
+
+    protected override void OnDestroyed() => _userSaveService?.Save();
+}

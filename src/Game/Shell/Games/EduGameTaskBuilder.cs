@@ -1,0 +1,39 @@
+using Quarn.Sheets.Api;
+
+namespace MetaGame;
+
+/// <summary>
+/// Chooses the task of one start of a game: row after row, one for each completed run, and by chance when all were played.
+/// </summary>
+public sealed class EduGameTaskBuilder(
+    MetaGameData metaGameData, string databaseName, string contentId, string languageCode, int runIndex, bool shuffle)
+{
+    public string Database => databaseName;
+
+    /// <summary>The task text, or an empty one when there is no row for it.</summary>
+    public string BuildTask()
+    {
+        var sheet = metaGameData.FindMiniGameDataBase(databaseName + languageCode) ?? metaGameData.FindMiniGameDataBase(databaseName);
+        var rows = sheet == null ? [] : GetContentRows(sheet);
+        var column = sheet?.FindColumn(MetaGameData.TaskColumn + languageCode) ?? sheet?.FindColumn(MetaGameData.TaskColumn);
+        if (rows.Length == 0 || column == null)
+        {
+            Log.Error($"No task for the game sheet '{databaseName}' in the language '{languageCode}'");
+            return "";
+        }
+
+        var row = rows[runIndex < rows.Length && !shuffle ? runIndex : Dice.Int(0, rows.Length)];
+        return GetCell(row, column) ?? "";
+    }
+
+    private static string? GetCell(TableRowReadonly row, RawSheetColumn column) =>
+        column.Index < row.Values.Length ? row.Values[column.Index] : null;
+
+    private TableRowReadonly[] GetContentRows(RawSheetReadonly sheet)
+    {
+        var column = contentId == "" ? null : sheet.FindColumn(MetaGameData.ContentColumn);
+        return column == null
+            ? sheet.Rows
+            : [.. sheet.Rows.Where(row => string.Equals(GetCell(row, column), contentId, StringComparison.InvariantCultureIgnoreCase))];
+    }
+}

@@ -1,0 +1,3 @@
+namespace MetaGame;
+
+public sealed class EduGameExitMenu : GameExitMenuBase;

@@ -1,0 +1,3 @@
+namespace MetaGame.MiniGames.Progress;
+
+public readonly record struct ProgressItemArgs;

@@ -1,0 +1,45 @@
+using Quarn.Controls.Layout;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Core.CrossPromo;
+
+namespace MetaGame;
+
+/// <summary>The main menu: it opens where the child left it, and remembers that place when it ends.</summary>
+public sealed class MainMenuScenario : Component,
+    ISceneScenarioInit<MainMenuArgs>, ISceneScenarioTestArgs<MainMenuArgs>, ISceneScenarioRun<VoidType>
+{
+    [FromScene] private LayoutScroll _layoutScroll;
+    [FromScene] private MainMenuArgs _testArgs = MainMenuArgs.LaunchArgs;
+    [Inject] private MetaGameSettings _metaGameSettings;
+    [Inject] private MainMenuUserSave _mainMenuUserSave;
+    [Inject] private ICrossPromoService _crossPromoService;
+    private MainMenuArgs _args;
+
+    public MainMenuArgs TestArgs => _testArgs;
+
+    public string? TestMusicTrack => _metaGameSettings.MainManuTrack;
+
+    public void Init(MainMenuArgs args)
+    {
+        _args = args;
+        if (args.LoadScroll)
+        {
+            _mainMenuUserSave.Load();
+            _layoutScroll.ScrollPosition = _mainMenuUserSave.userData.ScrollPosition;
+        }
+        _crossPromoService.Initialize();
+    }
+
+    public async Promise<VoidType> Run()
+    {
+        await _crossPromoService.RunMainMenuOfferScenario(showIcon: !_args.FirstLaunch);
+        return default;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _mainMenuUserSave.userData.ScrollPosition = _layoutScroll.ScrollPosition;
+        _mainMenuUserSave.Save();
+    }
+}

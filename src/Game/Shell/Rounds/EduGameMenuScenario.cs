@@ -1,0 +1,4 @@
+namespace MetaGame.MiniGames;
+
+/// <summary>A menu that an educational game shows before its rounds.</summary>
+public abstract class EduGameMenuScenario : SceneScenario<MenuSceneResult, EduGameMenuArgs>;

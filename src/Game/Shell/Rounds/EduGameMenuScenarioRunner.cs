@@ -1,0 +1,3 @@
+namespace MetaGame.MiniGames;
+
+public sealed class EduGameMenuScenarioRunner(EduGameExitMenu exitMenu) : ScenarioExitMenuRunner<MenuSceneResult, EduGameMenuArgs>(exitMenu);

@@ -1,0 +1,21 @@
+using Quarn.Audio;
+using Quarn.Core.Asyncs;
+
+namespace MetaGame.MiniGames;
+
+/// <summary>Base of every round of an educational game: a game says what is prepared and how the round is played.</summary>
+public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGameArgs>, ISceneScenarioTutorial<EduGameArgs>
+{
+    /// <summary>Tells the child what to do as soon as it sees the scene. Empty where the game speaks its task itself.</summary>
+    [FromScene] private Term _taskVoice;
+    [Inject] private QuarnAudio _quarnAudio;
+
+    public virtual void InitTutorial(ISceneTutorial tutorial, EduGameArgs args) => tutorial.SetTutorialEnabled(true);
+
+    public override async Promise<RodIrozEceneResult> Run()
+    {
+        if (!string.IsNullOrEmpty(_taskVoice.Name))
+            _quarnAudio.PlayVoice(Terms.Asset<Sound>(_taskVoice.Name));
+        return await RunScenario();
+    }
+}

@@ -1,0 +1,6 @@
+namespace MetaGame;
+
+public interface IListSave<TValue>
+{
+    List<TValue> Values { get; }
+}

@@ -1,0 +1,8 @@
+using QuarnUser;
+
+namespace MetaGame;
+
+public sealed class RateUsWindowUserModel : UserModel
+{
+    public bool Rated;
+}

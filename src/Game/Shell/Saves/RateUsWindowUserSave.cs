@@ -1,0 +1,6 @@
+using Quarn.Storage.UserModel;
+
+namespace MetaGame;
+
+/// <summary>Whether the parents have answered the question for a rating.</summary>
+public sealed class RateUsWindowUserSave : QuarnUserModel<RateUsWindowUserModel>;

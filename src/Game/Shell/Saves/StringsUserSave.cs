@@ -1,0 +1,3 @@
+namespace MetaGame;
+
+public class StringsUserSave : HashUserSave<StringsSaveData, string>;

@@ -1,0 +1,6 @@
+namespace MetaGame;
+
+public sealed class TutorialsUserSaveData
+{
+    public List<string> passedTutorials = [];
+}

@@ -1,0 +1,6 @@
+namespace MetaGame;
+
+public interface ISceneScenarioFinish
+{
+    void Finish();
+}

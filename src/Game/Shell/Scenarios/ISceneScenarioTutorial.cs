@@ -1,0 +1,6 @@
+namespace MetaGame;
+
+public interface ISceneScenarioTutorial<TArgs>
+{
+    void InitTutorial(ISceneTutorial tutorial, TArgs args);
+}

@@ -1,0 +1,3 @@
+namespace MetaGame;
+
+public class ScenarioExitMenuRunner<TResult, TArgs>(EduGameExitMenu exitMenu) : ExitMenuRunner<TResult, TArgs>(exitMenu);

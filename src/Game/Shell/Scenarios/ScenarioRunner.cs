@@ -1,0 +1,29 @@
+using Quarn.Core.Asyncs;
+
+namespace MetaGame;
+
+/// <summary>A scenario runner whose arguments and result are not known: enough to open any scene alone.</summary>
+public abstract class ScenarioRunner : IDisposable
+{
+    protected ScenarioRunner()
+    {
+    }
+
+    /// <summary>What the last run without arguments ended with.</summary>
+    public abstract object? Result { get; }
+
+    public abstract bool HasResult { get; }
+
+    public abstract string? GetTestMusicTrack();
+
+    /// <summary>Looks for the scenario of the active scene.</summary>
+    public abstract void Load();
+
+    public abstract bool IsScenarioSupported();
+
+    public abstract Promise RunScenarioWithoutArgsAsync(Transition? hideTransition);
+
+    public virtual void Dispose()
+    {
+    }
+}

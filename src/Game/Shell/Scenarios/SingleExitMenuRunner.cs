@@ -1,0 +1,3 @@
+namespace MetaGame;
+
+public class SingleExitMenuRunner<TResult, TArgs>(SingleExitMenu exitMenu) : ExitMenuRunner<TResult, TArgs>(exitMenu);

@@ -1,0 +1,4 @@
+namespace MetaGame;
+
+/// <summary>A sticker book needs no arguments.</summary>
+public sealed record StickerbookArgs;

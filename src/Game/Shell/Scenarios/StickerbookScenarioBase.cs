@@ -1,0 +1,5 @@
+using Quarn.Core;
+
+namespace MetaGame;
+
+public abstract class StickerbookScenarioBase : SceneScenario<VoidType, StickerbookArgs>;

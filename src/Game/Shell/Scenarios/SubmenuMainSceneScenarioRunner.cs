@@ -1,0 +1,4 @@
+namespace MetaGame;
+
+public sealed class SubmenuMainSceneScenarioRunner(SingleExitMenu exitMenu)
+    : SingleExitMenuRunner<SubmenuMainSceneResult, SubmenuMainSceneArgs>(exitMenu);

@@ -1,0 +1,59 @@
+using MetaGame.MiniGames;
+using Metagame.Music;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+namespace MetaGame;
+
+/// <summary>Plays the first scene of the program with its own test arguments, when that is not the logo.</summary>
+public sealed class ScenesScenariosRunner : Component
+{
+    [FromScene] private string _logoScene = "SplashSound";
+    [Inject] private TransitionsService _transitions;
+    [Inject] private EduGameExitMenu _exitMenu;
+    [Inject] private WinFx _winFx;
+    [Inject] private MusicService _musicService;
+
+    protected override void OnStarted() => Object.Promise(RunAsync);
+
+    private async Promise RunAsync()
+    {
+        var transition = _transitions.GetDefaultTransition();
+        transition?.SetVisibleImmediately(Scenes.Active != _logoScene);
+        var runner = FindRunner();
+        if (runner == null)
+        {
+            if (transition != null)
+                await transition.SetVisibleAsync(false);
+            return;
+        }
+
+        _musicService.Play(runner.GetTestMusicTrack());
+        await runner.RunScenarioWithoutArgsAsync(transition);
+        if (!runner.HasResult)
+            return;
+        if (transition != null)
+            await transition.SetVisibleAsync(true);
+        _musicService.Stop();
+    }
+
+    private ScenarioRunner? FindRunner()
+    {
+        ScenarioRunner[] runners =
+        [
+            new RodIrozEcenarioRunner(_exitMenu, _winFx),
+            new EduGameMenuScenarioRunner(_exitMenu),
+            new ScenarioRunner<VoidType, MainMenuArgs>(),
+            new ScenarioRunner<VoidType, VoidType>(),
+            new ScenarioRunner<VoidType, SubmenuMainSceneArgs>(),
+            new ScenarioRunner<VoidType, StickerbookArgs>(),
+        ];
+        foreach (var runner in runners)
+            runner.Load();
+        var found = runners.FirstOrDefault(runner => runner.IsScenarioSupported());
+        // The others would hide the exit menu's taps from nobody, yet keep listening to it.
+        foreach (var other in runners.Where(runner => runner != found))
+            other.Dispose();
+        return found;
+    }
+}

@@ -1,0 +1,169 @@
+using Metagame.Music;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Core.CrossPromo;
+using Utils.Movers.Core.LerpMove;
+using Utils.Timeline;
+
+namespace MetaGame;
+
+/// <summary>
+/// The one way from scene to scene, always behind a cover.
+/// Whatever fails on the way is logged here, and the child ends in the main menu with the screen free.
+/// </summary>
+public sealed class ScenesSwitcher : Component
+{
+    /// <summary>Called right before every scene load, when the old scene's work has been ended.</summary>
+    public Action? startLoadScene;
+
+    [FromScene] private string _launchScene = "SplashSound";
+    [FromScene] private string _mainMenuSceneName = "GamesStart";
+    [FromScene] private string _zuraVerovSceneName = "ZuraVerov";
+    [FromScene] private string _metagameTransition = "Metagame";
+    [Inject] private TransitionsService _transitions;
+    [Inject] private MetaGameSettings _metaGameSettings;
+    [Inject] private MusicService _musicService;
+    [Inject] private ICrossPromoService _crossPromoService;
+
+    /// <summary>Counts the changes, so that one that ended knows whether another has taken over.</summary>
+    private int _changes;
+
+    public void RunLaunchScene()
+    {
+        _musicService.Stop();
+        TerminateCurrentSceneAsyncProcess();
+        _transitions.HideAllBut(null);
+        Scenes.Load(_launchScene);
+    }
+
+    public void RunMainMenu(MainMenuArgs args) => Object.Promise(RunMainMenuAsync, args);
+
+    public async Promise RunMainMenuAsync(MainMenuArgs args)
+    {
+        var runner = new ScenarioRunner<VoidType, MainMenuArgs>();
+        await ChangeAsync(_mainMenuSceneName, _metagameTransition, _metaGameSettings.MainManuTrack, runner, args);
+    }
+
+    public void RunZuraVerov(ZuraVerovRunArgs args) => Object.Promise(RunZuraVerovAsync, args);
+
+    public async Promise RunZuraVerovAsync(ZuraVerovRunArgs args)
+    {
+        _musicService.Stop();
+        await OpenAsync(_zuraVerovSceneName, _metagameTransition, null, new ZuraverovScenarioRunner(), args);
+    }
+
+    public void LaunchSubmenu(string scene, string transitionId, SubmenuMainSceneArgs args) =>
+        Object.Promise(LaunchSubmenuPromise, scene, transitionId, args);
+
+    public async Promise LaunchSubmenuPromise(string scene, string transitionId, SubmenuMainSceneArgs args) =>
+        await OpenAsync(scene, transitionId, _metaGameSettings.MainManuTrack, new ScenarioRunner<VoidType, SubmenuMainSceneArgs>(), args);
+
+    public void RunStickerBook(string scene, string? musicTrack) => Object.Promise(RunStickerBookAsync, scene, musicTrack);
+
+    public async Promise RunStickerBookAsync(string scene, string? musicTrack)
+    {
+        _musicService.Stop();
+        await OpenAsync(scene, _metagameTransition, musicTrack, new ScenarioRunner<VoidType, StickerbookArgs>(), new StickerbookArgs());
+    }
+
+    /// <summary>Changes to a scene and plays it. Yields the default result when that fails; the caller then leads on to a menu.</summary>
+    public async Promise<TResult> RunSceneAsync<TArgs, TResult>(
+        string scene, string transitionId, ScenarioRunner<TResult, TArgs> scenarioRunner, TArgs args)
+    {
+        Log.Info("run " + scene);
+        return await ChangeAsync(scene, transitionId, null, scenarioRunner, args);
+    }
+
+    public async Promise<TResult> RunSceneAsync<TArgs, TResult>(
+        string scene, string transitionId, string? musicTrack, ScenarioRunner<TResult, TArgs> scenarioRunner, TArgs args)
+    {
+        if (!string.IsNullOrEmpty(musicTrack))
+            _musicService.Play(musicTrack);
+        return await RunSceneAsync(scene, transitionId, scenarioRunner, args);
+    }
+
+    /// <summary>For scenes that nobody waits for: one that can't be opened leads back to the main menu.</summary>
+    private async Promise OpenAsync<TArgs>(
+        string scene, string transitionId, string? musicTrack, ScenarioRunner<VoidType, TArgs> scenarioRunner, TArgs args)
+    {
+        await RunSceneAsync(scene, transitionId, musicTrack, scenarioRunner, args);
+        if (!scenarioRunner.HasOpened)
+            await RunMainMenuAsync(MainMenuArgs.EmptyArgs);
+    }
+
+    private async Promise<TResult> ChangeAsync<TArgs, TResult>(
+        string scene, string transitionId, string? musicAfterLoad, ScenarioRunner<TResult, TArgs> scenarioRunner, TArgs args)
+    {
+        int change = ++_changes;
+        _crossPromoService.IconVisible = false;
+        var transition = _transitions.GetTransition(transitionId);
+        if (transition == null)
+            Log.Error("Transition not found " + transitionId);
+        else
+            await transition.SetVisibleAsync(true);
+        _transitions.HideAllBut(transition);
+
+        var result = default(TResult)!;
+        TerminateCurrentSceneAsyncProcess();
+        if (await LoadAsync(scene))
+        {
+            if (!string.IsNullOrEmpty(musicAfterLoad))
+                _musicService.Play(musicAfterLoad);
+            scenarioRunner.Load();
+            result = await scenarioRunner.RunScenarioWithResultAsync(args, transition);
+        }
+        if (!scenarioRunner.HasOpened)
+            Object.Promise(UncoverAsync, change, transition);
+        return result;
+    }
+
+    private static async Promise<bool> LoadAsync(string scene)
+    {
+        var load = Scenes.Load(scene);
+        if (load == null)
+        {
+            Log.Error($"There is no scene '{scene}'");
+            return false;
+        }
+
+        await load.ToPromise();
+        if (load.Error == null)
+            return true;
+        Log.Error(load.Error);
+        return false;
+    }
+
+    /// <summary>
+    /// After a change that failed, the caller opens a menu behind the next cover; this one then disappears under it.
+    /// Only when nobody does, the screen is freed here.
+    /// </summary>
+    private async Promise UncoverAsync(int change, Transition? transition)
+    {
+        await Timeline.SkipFrame();
+        if (change == _changes && transition != null)
+            await transition.SetVisibleAsync(false);
+    }
+
+    private void TerminateCurrentSceneAsyncProcess()
+    {
+        Velko.Asyncs.Planner.TerminateAll();
+        ActionsTimeline.Clear();
+        LerpMover.Clear();
+        RaiseStartLoadScene();
+    }
+
+    private void RaiseStartLoadScene()
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(startLoadScene))
+        {
+            try
+            {
+                handler();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, this);
+            }
+        }
+    }
+}

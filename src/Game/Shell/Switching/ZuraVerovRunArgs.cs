@@ -1,0 +1,4 @@
+namespace MetaGame;
+
+/// <summary>The doll house needs no arguments.</summary>
+public readonly record struct ZuraVerovRunArgs;

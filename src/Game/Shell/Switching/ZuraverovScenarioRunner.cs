@@ -1,0 +1,5 @@
+using Quarn.Core;
+
+namespace MetaGame;
+
+public sealed class ZuraverovScenarioRunner : ScenarioRunner<VoidType, ZuraVerovRunArgs>;

@@ -1,0 +1,7 @@
+namespace MetaGame;
+
+/// <summary>A game's row in the tables.</summary>
+public interface IGameData
+{
+    string GameId { get; }
+}

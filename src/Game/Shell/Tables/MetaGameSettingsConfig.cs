@@ -1,0 +1,5 @@
+using Quarn.Sheets.Api;
+
+namespace MetaGame;
+
+public sealed class MetaGameSettingsConfig : SettingSheet<MetaGameSettings>;
