@@ -7,7 +7,7 @@ public class LocalUserModel<T> : Component, ILocalUserModel, IClearable where T 
 {
     [FromScene] public UserModelAttributes attributes;
     [FromScene] public T model = new();
-    private string _initial = "";
+    private string? _initial;
 
     public bool loadOnAwake => attributes.HasFlag(UserModelAttributes.LoadOnAwake);
 
@@ -19,6 +19,8 @@ public class LocalUserModel<T> : Component, ILocalUserModel, IClearable where T 
 
     public virtual void Load()
     {
+        // Installers load records before their objects are created.
+        _initial ??= Json.Write(model);
         try
         {
             SaveModelHelper.Load(FileName, model);
@@ -48,13 +50,13 @@ public class LocalUserModel<T> : Component, ILocalUserModel, IClearable where T 
     public void Clear()
     {
         model = new T();
-        Json.Read(_initial, model);
+        Json.Read(_initial ?? "", model);
         DidLoad();
     }
 
     protected override void OnCreated()
     {
-        _initial = Json.Write(model);
+        _initial ??= Json.Write(model);
         OnInit();
         if (loadOnAwake)
             Load();

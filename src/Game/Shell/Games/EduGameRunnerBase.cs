@@ -39,7 +39,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
 
     private async Promise RunEduGame(MiniGameRuntime runtime)
     {
-        _musicService.Play(runtime.MiniGameData.Music);
+        _musicService.Play(runtime.MiniGameData.Music ?? "");
         var result = RodIrozEceneResult.None;
         try
         {

@@ -28,7 +28,7 @@ public sealed class ScenesScenariosRunner : Component
             return;
         }
 
-        _musicService.Play(runner.GetTestMusicTrack());
+        _musicService.Play(runner.GetTestMusicTrack() ?? "");
         await runner.RunScenarioWithoutArgsAsync(transition);
         if (!runner.HasResult)
             return;
