@@ -19,7 +19,7 @@ internal sealed class DrawingFile
     }
 
     /// <summary>Its groups in the order of the file; "" is what stands outside of them.</summary>
-    public IEnumerable<string> Names => _sketcher.Sketches.Keys;
+    public IEnumerable<string> Names => _sketcher.Names;
 
     public Sketch? Find(string group) => _sketcher.Sketches.TryGetValue(group, out var sketch) ? WithView(sketch) : null;
 

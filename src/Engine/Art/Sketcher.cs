@@ -32,6 +32,9 @@ internal sealed partial class Sketcher
 
     public IReadOnlyDictionary<string, Sketch> Sketches => _sketches;
 
+    /// <summary>In the order of the file.</summary>
+    public IEnumerable<string> Names => _spots.Keys;
+
     /// <summary>The same thing in another main colour or with a white edge of so many pixels.</summary>
     public Sketch Vary(string id, string? colour, float edge, bool shadow)
     {

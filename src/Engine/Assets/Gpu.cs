@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The drawing context of the window, for textures, meshes and shaders. All calls come from the main thread.</summary>
 internal static class Gpu
 {
-    private static readonly ConcurrentQueue<uint> s_leftTextures = new();
+    private static readonly ConcurrentQueue<(uint Texture, uint Buffer, uint Depth)> s_left = new();
     private static GL? s_gl;
 
     public static GL Gl
@@ -17,15 +17,30 @@ internal static class Gpu
 
     public static bool IsOpen => s_gl != null;
 
+    public static (int Width, int Height) WindowSize { get; set; } = (1280, 720);
+
     /// <summary>Counts the calls that draw, for tests, the overlay and the benchmark.</summary>
     public static int Calls { get; set; }
 
+    /// <summary>Draws into the window or a texture from now on.</summary>
+    public static void Bind(Texture? target, bool withDepth = false)
+    {
+        uint buffer = target?.Buffer(withDepth) ?? 0;
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
+        Gl.Viewport(0, 0, (uint)(target?.Width ?? WindowSize.Width), (uint)(target?.Height ?? WindowSize.Height));
+    }
+
     /// <summary>Textures are left by the garbage collector's thread, which may not delete them itself.</summary>
-    public static void Leave(uint texture) => s_leftTextures.Enqueue(texture);
+    public static void Leave(uint texture, uint buffer, uint depth) => s_left.Enqueue((texture, buffer, depth));
 
     public static void Tidy()
     {
-        while (s_leftTextures.TryDequeue(out uint texture))
-            Gl.DeleteTexture(texture);
+        while (s_left.TryDequeue(out var left))
+        {
+            Gl.DeleteTexture(left.Texture);
+            // Deleting number 0 does nothing.
+            Gl.DeleteFramebuffer(left.Buffer);
+            Gl.DeleteRenderbuffer(left.Depth);
+        }
     }
 }

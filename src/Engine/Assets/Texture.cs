@@ -20,7 +20,7 @@ public unsafe class Texture : Asset
     ~Texture()
     {
         if (_name != 0)
-            Gpu.Leave(_name);
+            Gpu.Leave(_name, _buffer, _depth);
     }
 
     public int Width { get; private set; }
@@ -66,14 +66,13 @@ public unsafe class Texture : Asset
         }
     }
 
-    /// <summary>What cameras draw into.</summary>
-    internal uint Buffer
+    /// <summary>What cameras draw into, with depth for solid things if wanted.</summary>
+    internal uint Buffer(bool withDepth = false)
     {
-        get
-        {
-            _ = Name;
-            return _buffer;
-        }
+        _ = Name;
+        if (withDepth && _depth == 0)
+            AddDepth(Gpu.Gl);
+        return _buffer;
     }
 
     /// <summary>Makes the changed pixels visible.</summary>
@@ -194,26 +193,33 @@ public unsafe class Texture : Asset
 
     private void MakeBuffer(GL gl)
     {
+        int before = gl.GetInteger(GetPName.DrawFramebufferBinding);
         _buffer = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _buffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _name, 0);
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)before);
+    }
+
+    private void AddDepth(GL gl)
+    {
         _depth = gl.GenRenderbuffer();
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _depth);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)Width, (uint)Height);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, _depth);
-        gl.ClearColor(0, 0, 0, 0);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)Width, (uint)Height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _buffer);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, _depth);
     }
 
     private void ReadBack(byte[] pixels)
     {
         var gl = Gpu.Gl;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Buffer);
+        int before = gl.GetInteger(GetPName.DrawFramebufferBinding);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Buffer());
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (byte* first = pixels)
             gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)before);
         for (int i = 0; i < pixels.Length; i += 4)
         {
             int alpha = pixels[i + 3];

@@ -150,7 +150,7 @@ public class Camera : Component
         (Order, Sees, Background, Target) = (other.Order, other.Sees, other.Background, other.Target);
     }
 
-    /// <summary>Once, now, also while it is disabled. A shader replaces those of all materials.</summary>
+    /// <summary>Once, now, also while it is disabled. A shader stands in for those of all materials.</summary>
     public void Draw(string? shader = null) => Drawing.Draw(this, _order, shader);
 
     internal override void Enter() => s_live.Add(this);

@@ -8,6 +8,7 @@ public static class Drawing
     private static readonly Dictionary<string, Material.Value> s_shared = [];
     private static readonly List<Camera> s_cameras = [];
     private static Painter? s_painter;
+    private static Texture? s_layer;
 
     /// <summary>Light from everywhere; `_Ambient` in shaders.</summary>
     public static Color Ambient
@@ -61,6 +62,7 @@ public static class Drawing
             if (isFirst && camera.Target is null)
             {
                 // What no camera covers must not show the last frame.
+                Gpu.Bind(null);
                 Clear(camera.Background ?? new Color(0, 0, 0));
                 isFirst = false;
             }
@@ -70,19 +72,31 @@ public static class Drawing
 
     internal static void Draw(Camera camera, DrawOrder order, string? shader)
     {
-        var gl = Gpu.Gl;
         var painter = s_painter ??= new Painter();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, camera.Target?.Buffer ?? 0);
-        gl.Viewport(0, 0, (uint)(camera.Target?.Width ?? Screen.Width), (uint)(camera.Target?.Height ?? Screen.Height));
-        if (camera.Background is { } background)
-            Clear(background);
         order.Update(camera);
         if (!Collect(painter, camera, order))
         {
             painter.MakeMissing();
             Collect(painter, camera, order);
         }
-        painter.Finish();
+        // The window has no depth: there solid things are drawn on a layer of their own.
+        bool isDeep = painter.HasModels && !camera.Flat, needsLayer = isDeep && camera.Target is null;
+        if (camera.Background is { } background)
+        {
+            Gpu.Bind(camera.Target);
+            Clear(background);
+        }
+        var target = needsLayer ? Layer() : camera.Target;
+        Gpu.Bind(target, isDeep);
+        if (needsLayer)
+            Clear(new Color(0, 0, 0, 0));
+        if (isDeep)
+            Gpu.Gl.Clear(ClearBufferMask.DepthBufferBit);
+        painter.Finish(target, isDeep, shader);
+        if (!needsLayer)
+            return;
+        Gpu.Bind(null);
+        painter.Show(target!);
     }
 
     internal static void Reset()
@@ -113,9 +127,16 @@ public static class Drawing
         return !painter.IsIncomplete;
     }
 
+    private static Texture Layer()
+    {
+        if (s_layer?.Width != Screen.Width || s_layer.Height != Screen.Height)
+            s_layer = new Texture(Screen.Width, Screen.Height, PixelKind.Target);
+        return s_layer;
+    }
+
     private static void Clear(Color color)
     {
         Gpu.Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
-        Gpu.Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        Gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 }

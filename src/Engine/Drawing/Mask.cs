@@ -12,6 +12,6 @@ public class Mask : Component, IShowsSprite
         if (Sprite == null || painter.SlotOf(Sprite, Painter.Stretch(Object.ToWorld)) is not { } slot)
             return;
         foreach (ref readonly var part in slot.Parts.AsSpan())
-            Painter.Fill(painter.Quads(1, slot.Name, Shader.Masking), Object.ToWorld, part.Place, part.Uv, uint.MaxValue);
+            Painter.Fill(painter.Quads(1, slot.Name, null), Object.ToWorld, part.Place, part.Uv, uint.MaxValue);
     }
 }

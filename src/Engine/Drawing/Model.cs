@@ -40,18 +40,13 @@ public class Model : Drawable
         }
     }
 
+    internal MeshBuffer Buffer => s_buffers.GetValue(Mesh, static _ => new MeshBuffer());
+
     internal override Rect Extent => new(Mesh.Bounds.Min.X, Mesh.Bounds.Min.Y, Mesh.Bounds.Size.X, Mesh.Bounds.Size.Y);
 
     internal override void Draw(Painter painter)
     {
         if (_mesh is { Triangles.Length: > 0 } && Color.A * Object.Shown > 0)
             painter.Add(this);
-    }
-
-    internal void DrawMesh(Painter painter)
-    {
-        float alpha = Color.A * Object.Shown;
-        painter.Use(UsedMaterial, 0, Object.ToWorld, new Vector4(Color.R * alpha, Color.G * alpha, Color.B * alpha, alpha));
-        s_buffers.GetValue(Mesh, static _ => new MeshBuffer()).Draw(Mesh);
     }
 }

@@ -7,8 +7,8 @@ internal sealed class Shader
 {
     public const string Plain = "plain";
 
-    /// <summary>Writes masks: what is half opaque counts.</summary>
-    public static readonly Material Masking = new("mask");
+    /// <summary>Writes the opacity alone.</summary>
+    public const string Mask = "mask";
 
     private const string Corners = """
         #version 330 core
@@ -25,27 +25,28 @@ internal sealed class Shader
     private const string Pixels = """
         #version 330 core
         in vec2 place; in vec4 colour; in vec3 facing; in vec2 place2; in vec3 world; out vec4 pixel;
-        uniform sampler2D _MainTex;
+        uniform sampler2D _MainTex; uniform sampler2D masks; uniform float outside;
 
         """;
     private const string End = "\nvoid main() { pixel = paint(place, colour); }";
+    private const string MaskedEnd = "\nvoid main() { pixel = paint(place, colour) * abs(outside - texelFetch(masks, ivec2(gl_FragCoord.xy), 0).r); }";
 
     private static readonly Dictionary<string, string> s_own = new()
     {
         [Plain] = "vec4 paint(vec2 uv, vec4 tint) { return texture(_MainTex, uv) * tint; }",
         ["tinted"] = "uniform vec4 _Tint = vec4(1);\nvec4 paint(vec2 uv, vec4 tint) { return texture(_MainTex, uv) * tint * vec4(_Tint.rgb * _Tint.a, _Tint.a); }",
-        ["mask"] = "vec4 paint(vec2 uv, vec4 tint) { vec4 c = texture(_MainTex, uv); if (c.a < 0.5) discard; return c; }",
+        [Mask] = "vec4 paint(vec2 uv, vec4 tint) { return vec4(texture(_MainTex, uv).a); }",
     };
-    private static readonly Dictionary<string, Shader> s_made = [];
+    private static readonly Dictionary<(string Name, bool IsMasked), Shader> s_made = [];
 
     private readonly uint _program;
     private readonly Dictionary<string, int> _places = [];
 
-    private Shader(string name, string body)
+    private Shader(string name, string body, bool isMasked)
     {
         var gl = Gpu.Gl;
         _program = gl.CreateProgram();
-        foreach (var (type, source) in new[] { (ShaderType.VertexShader, Corners), (ShaderType.FragmentShader, Pixels + body + End) })
+        foreach (var (type, source) in new[] { (ShaderType.VertexShader, Corners), (ShaderType.FragmentShader, Pixels + body + (isMasked ? MaskedEnd : End)) })
         {
             uint part = gl.CreateShader(type);
             gl.ShaderSource(part, source);
@@ -57,14 +58,15 @@ internal sealed class Shader
         gl.LinkProgram(_program);
     }
 
-    public static Shader Of(string name)
+    /// <param name="isMasked">For drawables that heed masks.</param>
+    public static Shader Of(string name, bool isMasked = false)
     {
-        if (!s_made.TryGetValue(name, out var shader))
+        if (!s_made.TryGetValue((name, isMasked), out var shader))
         {
             string body = s_own.GetValueOrDefault(name) ?? (Assets.File(name, "", ".glsl") is { } file
                 ? File.ReadAllText(file)
                 : throw new FileNotFoundException($"There is no shader '{name}.glsl'"));
-            s_made[name] = shader = new Shader(name, body);
+            s_made[(name, isMasked)] = shader = new Shader(name, body, isMasked);
         }
         return shader;
     }

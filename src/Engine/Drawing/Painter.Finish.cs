@@ -1,0 +1,196 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+// Gives to the drawing context what was collected.
+internal sealed unsafe partial class Painter
+{
+    private const int QuadsACall = 16384;
+    private const int MasksUnit = 7;
+
+    private static Texture? s_white, s_masks;
+
+    private readonly uint _array, _buffer;
+    private Matrix4x4 _toClip;
+    private string? _shader;
+
+    public Painter()
+    {
+        var gl = Gpu.Gl;
+        _array = gl.GenVertexArray();
+        gl.BindVertexArray(_array);
+        _buffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
+        var indices = new ushort[QuadsACall * 6];
+        for (int i = 0; i < indices.Length; i++)
+            indices[i] = (ushort)(i / 6 * 4 + "012023"[i % 6] - '0');
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
+        Field(0, 3, VertexAttribPointerType.Float, false, 0);
+        Field(1, 2, VertexAttribPointerType.Float, false, 12);
+        Field(2, 4, VertexAttribPointerType.UnsignedByte, true, 20);
+
+        void Field(uint index, int size, VertexAttribPointerType type, bool normalised, int offset)
+        {
+            gl.VertexAttribPointer(index, size, type, normalised, (uint)sizeof(Vertex), (void*)offset);
+            gl.EnableVertexAttribArray(index);
+        }
+    }
+
+    /// <summary>Draws all into the window or a texture.</summary>
+    /// <param name="isDeep">Solid things hide what is behind them.</param>
+    /// <param name="shader">Instead of those of all materials.</param>
+    public void Finish(Texture? target, bool isDeep, string? shader = null)
+    {
+        _shader = shader;
+        var gl = Gpu.Gl;
+        SendCorners(gl);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        bool blends = true, writesMasks = false;
+        for (int i = 0; i < _runCount; i++)
+        {
+            ref var run = ref _runs[i];
+            if (run.Cover >= Cover.Write != writesMasks)
+            {
+                writesMasks = !writesMasks;
+                Gpu.Bind(writesMasks ? MasksOf(target) : target, isDeep && !writesMasks);
+            }
+            if (run.Cover == Cover.Begin)
+            {
+                gl.ClearColor(0, 0, 0, 0);
+                gl.Clear(ClearBufferMask.ColorBufferBit);
+                continue;
+            }
+            if (run.Blends != blends)
+            {
+                blends = run.Blends;
+                if (blends)
+                    gl.Enable(EnableCap.Blend);
+                else
+                    gl.Disable(EnableCap.Blend);
+            }
+            if (run.Model is not null)
+                DrawModel(gl, run, isDeep);
+            else
+                DrawQuads(gl, run);
+        }
+        gl.Enable(EnableCap.Blend);
+    }
+
+    /// <summary>Lays a whole texture over the window.</summary>
+    public void Show(Texture layer)
+    {
+        (_cornerCount, _runCount, _toClip) = (0, 0, Matrix4x4.Identity);
+        Fill(Quads(1, layer.Name, null), Matrix4x4.Identity, new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), uint.MaxValue);
+        Finish(null, false);
+    }
+
+    public static void Set(GL gl, int place, string name, in Material.Value value, ref int unit)
+    {
+        if (place < 0)
+            return;
+        switch (value.Count)
+        {
+            case 0 when value.Texture is not null:
+                // The main texture stays in unit 0.
+                int own = name == "_MainTex" ? 0 : ++unit;
+                uint texture = value.Texture.Name;
+                gl.ActiveTexture(TextureUnit.Texture0 + own);
+                gl.BindTexture(TextureTarget.Texture2D, texture);
+                gl.Uniform1(place, own);
+                break;
+            case 1:
+                gl.Uniform1(place, value.Numbers.M11);
+                break;
+            case 4:
+                gl.Uniform4(place, value.First);
+                break;
+            case 16:
+                var matrix = value.Numbers;
+                gl.UniformMatrix4(place, 1, false, (float*)&matrix);
+                break;
+        }
+    }
+
+    private void SendCorners(GL gl)
+    {
+        gl.BindVertexArray(_array);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        if (_cornerCount > 0)
+            fixed (Vertex* first = _corners)
+                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_cornerCount * sizeof(Vertex)), first, BufferUsageARB.StreamDraw);
+    }
+
+    private void DrawQuads(GL gl, in Run run)
+    {
+        Use(gl, run.Material, run.Texture, Matrix4x4.Identity, Vector4.One, run.Cover);
+        for (int first = run.First; first < run.End; first += QuadsACall * 4)
+        {
+            int quads = Math.Min(QuadsACall, (run.End - first) / 4);
+            gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort, null, first);
+            Gpu.Calls++;
+        }
+    }
+
+    private void DrawModel(GL gl, in Run run, bool isDeep)
+    {
+        var model = run.Model!;
+        float alpha = model.Color.A * model.Object.Shown;
+        Use(gl, model.UsedMaterial, 0, model.Object.ToWorld, new Vector4(model.Color.R * alpha, model.Color.G * alpha, model.Color.B * alpha, alpha), run.Cover);
+        if (isDeep)
+            gl.Enable(EnableCap.DepthTest);
+        model.Buffer.Draw(model.Mesh);
+        gl.Disable(EnableCap.DepthTest);
+        gl.BindVertexArray(_array);
+    }
+
+    // Makes a material's shader, values and textures current.
+    private void Use(GL gl, Material? material, uint texture, in Matrix4x4 toWorld, Vector4 shade, Cover cover)
+    {
+        bool isMasked = cover is Cover.Inside or Cover.Outside;
+        var shader = Shader.Of(cover == Cover.Write ? Shader.Mask : _shader ?? material?.Shader ?? Shader.Plain, isMasked);
+        shader.Use();
+        fixed (Matrix4x4* clip = &_toClip, world = &toWorld)
+        {
+            gl.UniformMatrix4(shader.Place("toClip"), 1, false, (float*)clip);
+            gl.UniformMatrix4(shader.Place("toWorld"), 1, false, (float*)world);
+        }
+        gl.Uniform4(shader.Place("shade"), shade);
+        if (isMasked)
+        {
+            gl.ActiveTexture(TextureUnit.Texture0 + MasksUnit);
+            gl.BindTexture(TextureTarget.Texture2D, s_masks!.Name);
+            gl.Uniform1(shader.Place("masks"), MasksUnit);
+            gl.Uniform1(shader.Place("outside"), cover == Cover.Outside ? 1f : 0f);
+        }
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2D, texture == 0 ? White().Name : texture);
+        Drawing.SetShared(shader);
+        if (material is null)
+            return;
+        int unit = 0;
+        foreach (var (name, value) in material.Values)
+            Set(gl, shader.Place(name), name, value, ref unit);
+        gl.ActiveTexture(TextureUnit.Texture0);
+    }
+
+    /// <summary>The opacity of all masks, as large as the picture: so their edges are smooth, and several add up.</summary>
+    private static Texture MasksOf(Texture? target)
+    {
+        int width = target?.Width ?? Screen.Width, height = target?.Height ?? Screen.Height;
+        if (s_masks?.Width != width || s_masks.Height != height)
+            s_masks = new Texture(width, height, PixelKind.Target);
+        return s_masks;
+    }
+
+    private static Texture White()
+    {
+        if (s_white is null)
+        {
+            s_white = new Texture(1, 1);
+            s_white.Pixels.Fill(255);
+        }
+        return s_white;
+    }
+}
