@@ -32,5 +32,7 @@ internal sealed class DrawingFile
     }
 
     // What reaches from side to side is scenery.
-    private Sketch WithView(Sketch sketch) => sketch.Body.Left <= _view.Left + 1 && sketch.Body.Right >= _view.Right - 1 ? sketch with { View = _view } : sketch;
+    private Sketch WithView(Sketch sketch) => sketch.Body.Left <= _view.Left + 1 && sketch.Body.Right >= _view.Right - 1
+        ? sketch with { View = _view with { Top = _view.Top - sketch.Above } }
+        : sketch;
 }

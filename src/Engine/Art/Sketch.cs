@@ -11,6 +11,9 @@ internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoin
     /// <summary>Left, bottom, right and top parts that keep their size when the rest is stretched.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>So far above the drawing's upper edge scenery is drawn on.</summary>
+    public float Above { get; init; }
+
     /// <summary>For scenery, which fills the drawing from side to side: where the drawing ends. It goes on beyond in wider and higher windows.</summary>
     public SKRect? View { get; init; }
 }

@@ -7,7 +7,7 @@ internal sealed class Raster : IDisposable
 {
     private const int Cell = 32;
     /// <summary>Scenery goes on so many units beyond its drawing.</summary>
-    private const float Beyond = 12;
+    private const float Beyond = 6;
     private const int Large = 512 * 512;
 
     private readonly SKSurface _surface;
@@ -66,9 +66,10 @@ internal sealed class Raster : IDisposable
         var parts = new List<Part>();
         foreach (var (cells, isOpaque) in _cells)
         {
-            parts.Add(new Part(Place(cells), Uv(cells), isOpaque));
+            Rect place = Place(cells), uv = Uv(cells);
+            parts.Add(new Part(place, uv, isOpaque));
             if (_sketch.View is { } view)
-                GoOn(cells, isOpaque, view);
+                GoOn(cells, place, uv, isOpaque, view);
         }
         return [.. parts];
 
@@ -81,27 +82,31 @@ internal sealed class Raster : IDisposable
 
         Rect Uv(SKRectI cells) => new((x + cells.Left) / (float)sheetWidth, (y + cells.Top) / (float)sheetHeight, cells.Width / (float)sheetWidth, cells.Height / (float)sheetHeight);
 
-        // The last pixels are drawn on and on: a meadow or a sky has no end at the drawing's edge.
-        void GoOn(SKRectI cells, bool isOpaque, SKRect view)
+        // A meadow has no end at the drawing's edge: beyond its sides it is mirrored, above and below its last row goes on.
+        void GoOn(SKRectI cells, Rect place, Rect uv, bool isOpaque, SKRect view)
         {
-            bool left = cells.Left == 0, right = cells.Right == Width;
-            bool bottom = cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1, top = cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1;
-            Rect place = Place(cells), uv = Uv(cells);
-            float halfX = 0.5f / sheetWidth, halfY = 0.5f / sheetHeight;
-            var columns = new List<(float X, float Width, float U, float Across)> { (place.X, place.Width, uv.X, uv.Width) };
-            if (left)
-                columns.Add((place.X - Beyond, Beyond, uv.X + halfX, 0));
-            if (right)
-                columns.Add((place.X + place.Width, Beyond, uv.X + uv.Width - halfX, 0));
-            var rows = new List<(float Y, float Height, float V, float Along)> { (place.Y, place.Height, uv.Y, uv.Height) };
-            if (bottom)
-                rows.Add((place.Y - Beyond, Beyond, uv.Y + halfY, 0));
-            if (top)
-                rows.Add((place.Y + place.Height, Beyond, uv.Y + uv.Height - halfY, 0));
-            foreach (var column in columns)
-                foreach (var row in rows)
-                    if (column.Across == 0 || row.Along == 0)
-                        parts.Add(new Part(new Rect(column.X, row.Y, column.Width, row.Height), new Rect(column.U, row.V, column.Across, row.Along), isOpaque));
+            Rect whole = Place(new SKRectI(0, 0, Width, Height)), turned = uv with { X = uv.X + uv.Width, Width = -uv.Width };
+            float right = whole.X + whole.Width, halfPixel = 0.5f / sheetHeight;
+            bool isLow = cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1, isHigh = cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1;
+            GoUpAndDown(place, uv);
+            if (place.X - whole.X < Beyond)
+                Add(place with { X = 2 * whole.X - place.X - place.Width }, turned);
+            if (right - place.X - place.Width < Beyond)
+                Add(place with { X = 2 * right - place.X - place.Width }, turned);
+
+            void Add(Rect at, Rect pixels)
+            {
+                parts.Add(new Part(at, pixels, isOpaque));
+                GoUpAndDown(at, pixels);
+            }
+
+            void GoUpAndDown(Rect at, Rect pixels)
+            {
+                if (isLow)
+                    parts.Add(new Part(at with { Y = at.Y - Beyond, Height = Beyond }, pixels with { Y = pixels.Y + halfPixel, Height = 0 }, isOpaque));
+                if (isHigh)
+                    parts.Add(new Part(at with { Y = at.Y + at.Height, Height = Beyond }, pixels with { Y = pixels.Y + pixels.Height - halfPixel, Height = 0 }, isOpaque));
+            }
         }
     }
 
