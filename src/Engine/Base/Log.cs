@@ -14,7 +14,12 @@ public static class Log
 
     public static void Warning(string text, object? about = null) => Write("warning", text, about);
 
-    public static void Error(string text, object? about = null) => Failed?.Invoke(Write("error", text, about));
+    public static void Error(string text, object? about = null)
+    {
+        // Not inside the call: without listeners nothing would be written.
+        string line = Write("error", text, about);
+        Failed?.Invoke(line);
+    }
 
     public static void Error(Exception error, object? about = null)
     {
