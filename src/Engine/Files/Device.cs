@@ -47,10 +47,17 @@ public static class Device
     {
         string file = Path.Combine(Folders.Saves, "device.txt");
         string id = File.Exists(file) ? File.ReadAllText(file).Trim() : "";
-        if (id.Length == 0)
+        if (id.Length > 0)
+            return id;
+        id = Guid.NewGuid().ToString("N");
+        try
         {
-            id = Guid.NewGuid().ToString("N");
             Folders.Write(file, id);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Good for this run: where it can't be written, no save can be either.
+            Log.Error(error);
         }
         return id;
     }
