@@ -61,7 +61,7 @@ public class WebCall(string address, string method = "GET")
             code = (int)response.StatusCode;
             var headers = response.Headers.Concat(response.Content.Headers)
                 .SelectMany(header => header.Value.Select(value => KeyValuePair.Create(header.Key, value))).ToList();
-            bool refused = !response.IsSuccessStatusCode;
+            bool refused = code >= 400;
             byte[]? bytes = await ReadAsync(response.Content, operation, run, refused ? null : Received, end.Token);
             if (bytes == null)
                 return new WebAnswer(WebResult.Unreadable, code, "The receiver ended the call", [], headers);

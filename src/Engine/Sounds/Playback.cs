@@ -27,11 +27,11 @@ internal sealed unsafe class Playback(Sound sound, float volume, float after) : 
             return true;
         if (_samples is { IsFaulted: true })
         {
-            Log.Error(_samples.Exception!, sound.AssetName);
+            Log.Error(_samples.Exception!, sound);
             return false;
         }
         _begun = true;
-        if (loop)
+        if (loop && sound.Seconds > 0)
             _at %= sound.Seconds;
         else if (_at >= sound.Seconds)
             return false;

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A decoded sound. Its values never move in memory, as the sound card's thread reads them there.</summary>
 internal sealed record Samples(short[] Values, int Channels, int Rate)
 {
+    public float Seconds => Values.Length / Channels / (float)Rate;
+
     public static Samples Read(string file)
     {
         using var reader = new VorbisReader(file);
