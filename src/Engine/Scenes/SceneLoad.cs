@@ -39,6 +39,9 @@ internal sealed class SceneLoad : Operation
         s_hasProgram = false;
     }
 
+    /// <summary>For tests that need nothing of the game.</summary>
+    public static void SkipProgram() => s_hasProgram = true;
+
     /// <summary>The next step, if it can be done without waiting.</summary>
     public void Advance()
     {

@@ -129,7 +129,6 @@ public sealed class ScenesSwitcher : Component
         await load.ToPromise();
         if (load.Error == null)
             return true;
-        Log.Error(load.Error);
         return false;
     }
 
