@@ -17,9 +17,15 @@ internal static class DataTypes
 
     public static bool IsComponent(string name) => s_components.Value.Contains(name[(name.LastIndexOf('.') + 1)..]);
 
+    /// <summary>Reads the names of all types, which any thread may do early.</summary>
+    public static void WarmUp() => _ = s_components.Value;
+
     private static Type Find(string name, DataNode place, ILookup<string, Type> types, string kind)
     {
         var found = types[name[(name.LastIndexOf('.') + 1)..]].Where(type => ("." + FullName(type)).EndsWith("." + name, StringComparison.Ordinal)).ToArray();
+        // The small types within test classes never hide the program's own.
+        if (found.Length > 1 && found.Count(type => !type.IsNested) == 1)
+            found = [found.First(type => !type.IsNested)];
         return found.Length switch
         {
             1 => found[0],

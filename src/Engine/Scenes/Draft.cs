@@ -159,8 +159,9 @@ internal sealed class Draft(string? scene)
             SpreadLayers(root);
         foreach (var part in _parts)
             part.Assign(part.Part, IsTemplate);
+        var around = new Fitting(roots, _placed.Contains);
         foreach (var part in _parts)
-            part.Complete(part.Part, _placed.Contains, IsTemplate);
+            part.Complete(part.Part, around, IsTemplate);
         foreach (var part in _parts)
             part.Check();
     }

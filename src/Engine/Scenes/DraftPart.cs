@@ -41,13 +41,13 @@ internal sealed class DraftPart(Component part, DataNode place)
     }
 
     /// <summary>A required component that the file doesn't name is the only fitting one: on the object, below it, in the template around it, in the scene.</summary>
-    public void Complete(Component target, Func<SceneObject, bool> isPlaced, bool isTemplate)
+    public void Complete(Component target, Fitting around, bool isTemplate)
     {
         foreach (var member in Members.Required(target.GetType()))
         {
             if (_said.ContainsKey(member.Name) || member.Get(target) != null)
                 continue;
-            var fitting = Fitting(target, member.Type, isPlaced);
+            var fitting = IsComponent(member.Type) ? around.For(target, member.Type) : [];
             if (fitting.Count == 1)
                 member.Set(target, fitting[0]);
             else if (isTemplate && fitting.Count == 0 && IsComponent(member.Type))
@@ -86,40 +86,4 @@ internal sealed class DraftPart(Component part, DataNode place)
     }
 
     private static bool IsComponent(Type type) => type != typeof(SceneObject) && !type.IsSubclassOf(typeof(Asset));
-
-    private static List<Component> Fitting(Component part, Type type, Func<SceneObject, bool> isPlaced)
-    {
-        var found = new List<Component>();
-        if (!IsComponent(type))
-            return found;
-        AddOn(part.Object);
-        if (found.Count > 0)
-            return found;
-        AddBelow(part.Object);
-        var top = part.Object;
-        for (var it = part.Object; it is not null && found.Count == 0; it = it.Parent)
-        {
-            top = it;
-            if (isPlaced(it))
-                AddBelow(it);
-        }
-        if (found.Count == 0 && !top.IsTemplate)
-            foreach (var root in Tree.Roots(top.Scene))
-                AddBelow(root);
-        return found;
-
-        void AddBelow(SceneObject it)
-        {
-            AddOn(it);
-            foreach (var child in it.Children)
-                AddBelow(child);
-        }
-
-        void AddOn(SceneObject it)
-        {
-            foreach (var other in it.Components)
-                if (!ReferenceEquals(other, part) && type.IsInstanceOfType(other) && !other.IsGone)
-                    found.Add(other);
-        }
-    }
 }

@@ -26,7 +26,7 @@ internal sealed class SceneLoad : Operation
         s_underWay.Add(_place);
         Rest = Hurry;
         // The first container of a process takes as long as a whole scene.
-        s_warmUp ??= Task.Run(Scope.WarmUp);
+        s_warmUp ??= Task.WhenAll(Task.Run(Scope.WarmUp), Task.Run(DataTypes.WarmUp));
         _reading = Task.WhenAll(s_warmUp, Task.Run(() => DataNode.Of(file)));
     }
 

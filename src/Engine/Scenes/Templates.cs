@@ -26,9 +26,10 @@ internal static class Templates
         foreach (var part in parts)
             if (partner(part.Part) is Component made)
                 part.Assign(made, isTemplate: false);
+        var around = new Fitting(Tree.Roots(copy.Scene), it => it == copy);
         foreach (var part in parts)
             if (partner(part.Part) is Component made)
-                part.Complete(made, it => it == copy, isTemplate: false);
+                part.Complete(made, around, isTemplate: false);
     }
 
     public static void Forget()
