@@ -10,6 +10,9 @@ public struct RangeFloat(float min, float max)
 
     public readonly float Lerp(float t) => min + Math.Clamp(t, 0, 1) * (max - min);
 
+    /// <summary>Goes on beyond both ends.</summary>
+    public readonly float ExtraLerp(float t) => min + t * (max - min);
+
     /// <summary>Where a value lies: 0 at min, 1 at max, and beyond.</summary>
     public readonly float UnLerp(float value) => (value - min) / (max - min);
 

@@ -1,0 +1,11 @@
+using Quarn.Controls.Layout;
+
+namespace GamesStartScene;
+
+/// <summary>Switches the touch input of the scene's layout. Exit menus and dialogs have a raycaster of their own and go on.</summary>
+public sealed class InteractionService : Component
+{
+    [FromScene] private LayoutSystemRaycaster _raycaster;
+
+    public void SetInteraction(bool value) => _raycaster.Enabled = value;
+}
