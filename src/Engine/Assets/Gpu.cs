@@ -12,10 +12,13 @@ internal static class Gpu
     public static GL Gl
     {
         get => s_gl ?? throw new InvalidOperationException("There is no window to draw in");
-        set => s_gl = value;
+        set => (s_gl, Context) = (value, Context + 1);
     }
 
     public static bool IsOpen => s_gl != null;
+
+    /// <summary>Grows with every new window: what was made for the last one is gone.</summary>
+    public static int Context { get; private set; }
 
     public static (int Width, int Height) WindowSize { get; set; } = (1280, 720);
 

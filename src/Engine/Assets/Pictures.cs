@@ -61,13 +61,19 @@ internal static class Pictures
     /// <summary>Makes the pixels of all that the trees show, beside the running program.</summary>
     public static Operation Prepare(IReadOnlyList<SceneObject> trees)
     {
+        var operation = new Operation();
+        // Without a window nothing is ever shown.
+        if (!Gpu.IsOpen)
+        {
+            operation.End();
+            return operation;
+        }
         var sizes = new Dictionary<Sprite, float>();
         foreach (var tree in trees)
             foreach (var picture in tree.FindAll<IShowsSprite>(inactive: true))
                 if (picture.Sprite is { } sprite && sprite != null)
                     sizes[sprite] = MathF.Max(sizes.GetValueOrDefault(sprite), picture.ShownScale);
         var missing = sizes.Where(size => Needs(size.Key, size.Value)).ToList();
-        var operation = new Operation();
         var rasters = new Raster?[missing.Count];
         var work = Task.Run(() => Parallel.For(0, missing.Count, i => rasters[i] = Draw(missing[i].Key, missing[i].Value)));
         operation.Rest = () =>
@@ -127,7 +133,16 @@ internal static class Pictures
         return added;
     }
 
-    public static void Reset()
+    /// <summary>All pixels are gone; they come back when they are shown.</summary>
+    public static void Forget()
+    {
+        foreach (var sheet in s_sheets)
+            sheet.Lose();
+        s_sheets.Clear();
+    }
+
+    /// <summary>Reads changed drawings again.</summary>
+    public static void Reload()
     {
         s_drawings.Clear();
         Kit.Forget();

@@ -70,8 +70,11 @@ internal sealed unsafe class Sheet
     public void Delete()
     {
         Gpu.Gl.DeleteTexture(Name);
-        Name = 0;
+        Lose();
     }
+
+    /// <summary>Its window is gone, and so is the texture.</summary>
+    public void Lose() => Name = 0;
 
     private sealed record Row(int Y, int Height)
     {

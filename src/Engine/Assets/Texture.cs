@@ -10,6 +10,7 @@ public unsafe class Texture : Asset
     private readonly bool _mipmaps;
     private byte[]? _pixels;
     private uint _name, _buffer, _depth;
+    private int _context;
     private bool _isChanged = true, _smooth = true, _repeat;
 
     public Texture(int width, int height, PixelKind kind = PixelKind.Rgba, bool mipmaps = false)
@@ -19,7 +20,7 @@ public unsafe class Texture : Asset
 
     ~Texture()
     {
-        if (_name != 0)
+        if (_name != 0 && _context == Gpu.Context)
             Gpu.Leave(_name, _buffer, _depth);
     }
 
@@ -60,7 +61,7 @@ public unsafe class Texture : Asset
     {
         get
         {
-            if (_isChanged)
+            if (_isChanged || _context != Gpu.Context)
                 Send();
             return _name;
         }
@@ -139,6 +140,8 @@ public unsafe class Texture : Asset
     {
         var gl = Gpu.Gl;
         _isChanged = false;
+        if (_context != Gpu.Context)
+            (_context, _name, _depth) = (Gpu.Context, 0, 0);
         bool isNew = _name == 0;
         if (isNew)
             _name = gl.GenTexture();

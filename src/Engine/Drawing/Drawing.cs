@@ -105,6 +105,15 @@ public static class Drawing
         Camera.Reset();
     }
 
+    /// <summary>The window is closed, and with it all that was made for drawing.</summary>
+    internal static void Forget()
+    {
+        (s_painter, s_layer) = (null, null);
+        Shader.Forget();
+        Model.Forget();
+        Pictures.Forget();
+    }
+
     // False when pixels are missing.
     private static bool Collect(Painter painter, Camera camera, DrawOrder order)
     {

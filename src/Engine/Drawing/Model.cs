@@ -40,6 +40,8 @@ public class Model : Drawable
         }
     }
 
+    internal static void Forget() => s_buffers.Clear();
+
     internal MeshBuffer Buffer => s_buffers.GetValue(Mesh, static _ => new MeshBuffer());
 
     internal override Rect Extent => new(Mesh.Bounds.Min.X, Mesh.Bounds.Min.Y, Mesh.Bounds.Size.X, Mesh.Bounds.Size.Y);

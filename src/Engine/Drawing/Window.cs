@@ -146,6 +146,7 @@ internal static unsafe class Window
             return;
         SDL_DestroyWindow(s_window);
         s_window = null;
+        Drawing.Forget();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 

@@ -13,7 +13,7 @@ public class Text : Drawable
     private const float Capital = 0.706f;
     /// <summary>These signs sit low in the font.</summary>
     private const string LowSigns = "<=>";
-    private const float Least = 0.3f;
+    private const float Least = 0.1f;
 
     private readonly List<Glyph> _glyphs = [];
     private string _value = "";

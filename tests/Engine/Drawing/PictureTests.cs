@@ -1,0 +1,113 @@
+using System.Xml.Linq;
+
+namespace Tests.Engine.Drawing;
+
+public class PictureTests
+{
+    private const string Red = "#FF0000", Green = "#00FF00", Blue = "#0000FF", White = "#FFFFFF";
+
+    [Test]
+    public void GroupsOfADrawingKeepTheirPlace()
+    {
+        // A wheel turns about its own middle, a door stands where its transform puts it; the car is drawn without them.
+        var drawing = new DrawingFile(XElement.Parse("""
+            <svg viewBox="0 0 1920 1080">
+              <g id="car"><rect x="900" y="500" width="120" height="60" fill="#FF0000"/>
+                <g id="wheel"><circle cx="930" cy="560" r="20" fill="#0000FF"/></g>
+                <g id="door" transform="translate(960 540)"><rect x="0" y="-30" width="30" height="30" fill="#00FF00"/></g>
+              </g>
+            </svg>
+            """));
+        var view = new View();
+        var places = new Dictionary<string, Vector2>();
+        foreach (string name in drawing.Names.Skip(1))
+        {
+            var sketch = drawing.Find(name)!;
+            places[name] = new Vector2(sketch.Pivot.X - 960, 540 - sketch.Pivot.Y) / Pictures.DrawingUnit;
+            new SceneObject(name) { Position = new Vector3(places[name], 0) }.Add<Picture>().Sprite = Pictures.SpriteOf(sketch);
+        }
+
+        view.Draw();
+
+        Assert.That(places, Is.EqualTo(new Dictionary<string, Vector2> { ["car"] = new(0, 10 / 70f), ["wheel"] = new(-30 / 70f, -20 / 70f), ["door"] = Vector2.Zero }));
+        Assert.That((Pixel(905, 505), Pixel(930, 575), Pixel(975, 525), Pixel(1015, 555), Pixel(1025, 555)), Is.EqualTo((Red, Blue, Green, Red, White)));
+
+        string Pixel(float x, float y) => view.At((x - 960) / 70, (540 - y) / 70);
+    }
+
+    [Test]
+    public void SpritesOfOneSheetNeverMix()
+    {
+        var view = new View();
+        const int side = 12;
+        for (int i = 0; i < side * side; i++)
+        {
+            // Sizes differ, so that rows are filled in another order than asked for.
+            int width = 10 + i * 7 % 40, height = 10 + i * 13 % 60;
+            var drawing = new DrawingFile(XElement.Parse($"""<svg viewBox="0 0 1920 1080"><rect id="it" width="{width}" height="{height}" fill="{Code(i)}"/></svg>"""));
+            var picture = new SceneObject($"{i}") { Position = Place(i) }.Add<Picture>();
+            (picture.Sprite, picture.Size) = (Pictures.SpriteOf(drawing.Find("it")!), new Vector2(2f / side));
+        }
+
+        view.Draw();
+
+        var seen = Enumerable.Range(0, side * side).Select(i => view.At(Place(i).X, Place(i).Y));
+        Assert.That(seen, Is.EqualTo(Enumerable.Range(0, side * side).Select(Code)));
+
+        string Code(int i) => $"#{i:X2}{255 - i:X2}{i * 31 % 256:X2}";
+
+        Vector3 Place(int i) => new((i % side + 0.5f) * 2 / side - 1, (i / side + 0.5f) * 2 / side - 1, 0);
+    }
+
+    [Test]
+    public void APackagePictureTakesAnotherColourAndAWhiteEdge()
+    {
+        var view = new View();
+        view.Camera.Background = Color.Parse(Blue);
+        var picture = new SceneObject("Ball").Add<Picture>();
+        picture.Sprite = Assets.Get<Sprite>("balloon?color=#00FF00&edge=2&shadow=0");
+        var plain = Assets.Get<Sprite>("balloon")!;
+
+        view.Draw();
+        var row = Enumerable.Range(0, 200).Select(i => view.At(i / 100f - 0.995f, 0.2f)).ToList();
+
+        Assert.That(view.At(0, 0.2f), Is.EqualTo(Green), "its face");
+        Assert.That(row[0], Is.EqualTo(Blue));
+        Assert.That(row.SkipWhile(color => color == Blue).Skip(2).Take(8), Is.All.EqualTo(White), "its edge");
+        Assert.That(picture.Sprite!.Size, Is.EqualTo(plain.Size), "an edge changes no size");
+    }
+
+    [Test]
+    public void SlicedPicturesStretchOnlyTheirMiddle()
+    {
+        var view = new View();
+        var drawing = new DrawingFile(XElement.Parse("""
+            <svg viewBox="0 0 1920 1080"><g id="panel" border="14"><rect width="42" height="42" fill="#FF0000"/><rect x="14" y="14" width="14" height="14" fill="#0000FF"/></g></svg>
+            """));
+        var panel = new SceneObject("Panel").Add<Picture>();
+        (panel.Sprite, panel.Size, panel.Mode) = (Pictures.SpriteOf(drawing.Find("panel")!), new Vector2(1.8f, 1), PictureMode.Sliced);
+
+        view.Draw();
+
+        // The border of 0.2 units stays as wide as drawn.
+        Assert.That((view.At(-0.75f, 0), view.At(-0.65f, 0), view.At(0.65f, 0.25f), view.At(0, 0.35f), view.At(0.92f, 0)), Is.EqualTo((Red, Blue, Blue, Red, White)));
+    }
+
+    [Test]
+    public void TexturesKeepTheirPixelsThroughFilesAndDrawing()
+    {
+        var view = new View();
+        var texture = new Texture(2, 2) { Smooth = false };
+        byte[] pixels = [255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 10, 20, 30, 128];
+        pixels.CopyTo(texture.Pixels);
+
+        var copy = new Texture(1, 1) { Smooth = false };
+        bool isRead = copy.Decode(texture.ToPng());
+        new SceneObject("It").Add<Picture>().Sprite = new Sprite(copy, new Rect(0, 0, 2, 2), new Vector2(0.5f), pixelsPerUnit: 1);
+        view.Draw();
+
+        Assert.That((isRead, copy.Pixels.ToArray()), Is.EqualTo((true, pixels)));
+        Assert.That((view.At(-0.5f, -0.5f), view.At(0.5f, -0.5f), view.At(-0.5f, 0.5f)), Is.EqualTo((Red, Green, Blue)), "row 0 is the bottom row");
+        Assert.That(new Texture(1, 1).Decode("no picture"u8), Is.False);
+    }
+}
