@@ -1,1 +1,32 @@
-Console.WriteLine("Quarn");
+const string First = "Meadow";
+
+if (Options.Parse(args, out string complaint) is not { } options)
+{
+    Console.Error.WriteLine(complaint);
+    return 2;
+}
+
+try
+{
+    bool isSeen = options.Picture == null;
+    using var host = Host.Start(options.Scene ?? First, isSeen, options.Saves, options.Language, full: isSeen && !options.Window, options.Width, options.Height);
+    bool hasFailed = false;
+    Log.Failed += _ => hasFailed = true;
+    if (options.Robot is { } list)
+        Robot.Play(list);
+    if (options.Picture is { } picture)
+    {
+        Robot.Wait(options.After);
+        Robot.Shoot(picture);
+    }
+    if (options.Robot == null && options.Picture == null)
+        host.Run();
+    else if (hasFailed)
+        return 1;
+    return 0;
+}
+catch (Exception error) when (error is ArgumentException or RobotException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

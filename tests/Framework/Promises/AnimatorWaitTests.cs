@@ -1,5 +1,4 @@
 using Quarn.Core.Asyncs;
-using Tests.Loading;
 
 namespace Tests.Framework.Promises;
 

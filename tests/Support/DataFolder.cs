@@ -1,4 +1,4 @@
-namespace Tests.Loading;
+namespace Tests;
 
 /// <summary>A folder of data files for one test, and an engine that starts anew.</summary>
 internal sealed class DataFolder : IDisposable

@@ -1,0 +1,82 @@
+namespace Engine;
+
+/// <summary>
+/// A sheet in front of a camera that fills its picture. 0 is the centre, y goes up, and at least the reference size is seen in windows of any shape.
+/// Below another canvas it only has an order of its own.
+/// </summary>
+[Needs(typeof(CanvasRaycaster))]
+public class Canvas : Component
+{
+    private static readonly List<Canvas> s_live = [];
+
+    /// <summary>None: the main camera.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>From the camera.</summary>
+    public float Distance { get; set; } = 1;
+
+    public int Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            SceneObject.TreeVersion++;
+        }
+    }
+
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            SceneObject.TreeVersion++;
+        }
+    }
+
+    public Vector2 Reference { get; set; } = new(1920, 1080);
+
+    internal Camera? Eye => Outer is { } outer ? outer.Eye : Camera != null ? Camera : Engine.Camera.Main;
+
+    internal Rect Box
+    {
+        get
+        {
+            if (Outer is { } outer)
+                return Object.Get<Frame>()?.Box ?? outer.Box;
+            float aspect = Eye?.Aspect ?? Reference.X / Reference.Y;
+            var size = new Vector2(MathF.Max(Reference.X, Reference.Y * aspect), MathF.Max(Reference.Y, Reference.X / aspect));
+            return new Rect(-size.X / 2, -size.Y / 2, size.X, size.Y);
+        }
+    }
+
+    private Canvas? Outer => Object.Parent?.FindUp<Canvas>();
+
+    /// <summary>Cameras and windows may have changed.</summary>
+    internal static void ArrangeAll()
+    {
+        foreach (var canvas in s_live)
+            canvas.Arrange();
+    }
+
+    internal static void Reset() => s_live.Clear();
+
+    internal override void Enter()
+    {
+        s_live.Add(this);
+        Arrange();
+    }
+
+    internal override void Leave() => s_live.Remove(this);
+
+    private void Arrange()
+    {
+        if (Outer != null || Eye is not { } eye)
+            return;
+        float height = 2 * (eye.Flat ? eye.HalfHeight : Distance * MathF.Tan(eye.Angle * MathF.PI / 360));
+        Object.Position = eye.Object.Position + eye.Object.Forward * Distance;
+        Object.Rotation = eye.Object.Rotation;
+        Object.LocalScale = new Vector3(height / Box.Height);
+    }
+}

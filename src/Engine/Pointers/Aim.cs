@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>Decides which of all things under a pointer is meant: what the player sees on top.</summary>
+internal static class Aim
+{
+    private static readonly List<Hit> s_hits = [];
+
+    /// <summary>The topmost hit that is not `through` or below it.</summary>
+    public static Hit Best(Pointer pointer, SceneObject? through, out Camera? camera)
+    {
+        Hit best = default;
+        Raycaster? bestCaster = null;
+        for (int i = 0; i < Raycaster.Live.Count; i++)
+        {
+            var caster = Raycaster.Live[i];
+            s_hits.Clear();
+            try
+            {
+                caster.Cast(pointer, s_hits);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, caster);
+            }
+            foreach (var hit in s_hits)
+            {
+                if (!hit.Object.Exists() || IsWithin(hit.Object, through))
+                    continue;
+                if (bestCaster != null && !IsAbove(hit, caster, best, bestCaster))
+                    continue;
+                (best, bestCaster) = (hit, caster);
+            }
+        }
+        camera = bestCaster?.Eye;
+        return best;
+    }
+
+    private static bool IsAbove(in Hit hit, Raycaster caster, in Hit other, Raycaster otherCaster)
+    {
+        if (caster.Rank == 0 || otherCaster.Rank == 0)
+            return caster.Rank > otherCaster.Rank;
+        int cameras = (caster.Eye?.Order ?? 0).CompareTo(otherCaster.Eye?.Order ?? 0);
+        if (cameras != 0)
+            return cameras > 0;
+        if (caster.Rank != otherCaster.Rank)
+            return caster.Rank > otherCaster.Rank;
+        return hit.Part is { } part && other.Part is { } otherPart && DrawOrder.Compare(part, otherPart) > 0;
+    }
+
+    private static bool IsWithin(SceneObject it, SceneObject? whole)
+    {
+        if (whole is null)
+            return false;
+        for (var above = it; above is not null; above = above.Parent)
+            if (ReferenceEquals(above, whole))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public interface IPressable
+{
+    void OnPointerDown(Pointer pointer);
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public interface IReleasable
+{
+    void OnPointerUp(Pointer pointer);
+}

@@ -1,0 +1,138 @@
+namespace Engine;
+
+// From press to release. Each kind of event goes to the nearest object, upwards from the one that was hit, that handles its kind.
+public partial class Pointer
+{
+    private readonly List<IDraggable> _draggers = [];
+    private SceneObject? _entered, _toRelease, _toClick, _toDrag;
+
+    internal void Press()
+    {
+        Look();
+        Hover();
+        IsPrimary = true;
+        Start = Position;
+        Pressed = Hit.Object;
+        _toRelease = Nearest<IReleasable>(Pressed);
+        _toClick = Nearest<IClickable>(Pressed);
+        _toDrag = Nearest<IDraggable>(Pressed);
+        Send<IPressable>(Nearest<IPressable>(Pressed), static (it, pointer) => it.OnPointerDown(pointer));
+    }
+
+    internal void Move()
+    {
+        Look();
+        Hover();
+        if (!IsPrimary)
+            return;
+        if (!IsDragging && _toDrag != null && Vector2.Distance(Position, Start) > Pointers.Threshold)
+            BeginDrag();
+        foreach (var dragger in _draggers)
+            if (dragger.Exists())
+                Guarded(dragger, static (it, pointer) => it.OnDrag(pointer));
+    }
+
+    internal void Release()
+    {
+        Look();
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        if (_toClick != null && _toClick == Nearest<IClickable>(Hit.Object))
+            Send<IClickable>(_toClick, static (it, pointer) => it.OnPointerClick(pointer));
+        if (Dragged != null)
+        {
+            // A piece keeps its area while it is dragged: what counts lies behind it.
+            Hit = Pointers.Enabled ? Aim.Best(this, Dragged, out _) : default;
+            Send<IDropTarget>(Nearest<IDropTarget>(Hit.Object), static (it, pointer) => it.OnDrop(pointer));
+        }
+        End();
+    }
+
+    /// <summary>An up and the end of a drag, but neither a click nor a drop.</summary>
+    internal void Cancel()
+    {
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        End();
+        Exit();
+    }
+
+    internal void Hover()
+    {
+        var below = Nearest<IHoverable>(Hit.Object);
+        if (ReferenceEquals(below, _entered))
+            return;
+        Exit();
+        _entered = below;
+        Send<IHoverable>(below, static (it, pointer) => it.OnPointerEnter(pointer));
+    }
+
+    internal void Look()
+    {
+        Camera? camera = null;
+        Hit = Pointers.Enabled ? Aim.Best(this, null, out camera) : default;
+        if (!IsPrimary)
+            Camera = camera;
+    }
+
+    internal void Exit()
+    {
+        var entered = _entered;
+        _entered = null;
+        Send<IHoverable>(entered, static (it, pointer) => it.OnPointerExit(pointer));
+    }
+
+    private void BeginDrag()
+    {
+        Dragged = _toDrag;
+        _toClick = null;
+        foreach (var part in Dragged!.Components)
+            if (part is IDraggable dragger && part.IsLive)
+                _draggers.Add(dragger);
+        foreach (var dragger in _draggers)
+            Guarded(dragger, static (it, pointer) => it.OnBeginDrag(pointer));
+        if (_toRelease == Dragged)
+            return;
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        _toRelease = null;
+    }
+
+    private void End()
+    {
+        foreach (var dragger in _draggers)
+            if (dragger.Exists())
+                Guarded(dragger, static (it, pointer) => it.OnEndDrag(pointer));
+        _draggers.Clear();
+        Pressed = Dragged = _toRelease = _toClick = _toDrag = null;
+        IsPrimary = false;
+    }
+
+    private static SceneObject? Nearest<T>(SceneObject? from) where T : class
+    {
+        for (var it = from; it != null; it = it.Parent)
+            foreach (var part in it.Components)
+                if (part is T && part.IsLive)
+                    return it;
+        return null;
+    }
+
+    private void Send<T>(SceneObject? to, Action<T, Pointer> call) where T : class
+    {
+        if (to == null)
+            return;
+        // By index: a handler may add components.
+        for (int i = 0; i < to.Components.Count; i++)
+            if (to.Components[i] is T handler && to.Components[i].IsLive)
+                Guarded(handler, call);
+    }
+
+    private void Guarded<T>(T handler, Action<T, Pointer> call)
+    {
+        try
+        {
+            call(handler, this);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, handler);
+        }
+    }
+}

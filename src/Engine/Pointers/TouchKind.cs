@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum TouchKind { Move, Down, Up, Cancel }

@@ -1,0 +1,164 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>The running program: its window, its frames and its orderly end. There is one at a time; starting it resets everything static in this layer.</summary>
+public sealed class Host : IDisposable
+{
+    // After a hitch the world goes on where it was, instead of skipping what a child should see.
+    private const float LongestFrame = 0.1f;
+
+    private static Host? s_running;
+    private readonly Stopwatch _watch = new();
+    private readonly bool _isVisible;
+    private bool _isEnded;
+
+    private Host(bool isVisible) => _isVisible = isVisible;
+
+    /// <summary>Minimised: no frames until it comes back.</summary>
+    internal bool IsPaused { get; private set; }
+
+    internal static Host Running => s_running ?? throw new InvalidOperationException("No program runs: Host.Start comes first");
+
+    /// <summary>Without a window all is drawn unseen. No saves folder: the user's own. No language: the one chosen last.</summary>
+    public static Host Start(string scene, bool window = true, string? saves = null, string? language = null, bool full = false, int width = 1280, int height = 720)
+    {
+        s_running?.Dispose();
+        Reset(saves, language);
+        Window.Open(window, full, width, height);
+        if (window)
+            SoundDevice.Open();
+        s_running = new Host(window);
+        if (Scenes.Load(scene) == null)
+        {
+            s_running.Dispose();
+            throw new ArgumentException($"There is no scene '{scene}'", nameof(scene));
+        }
+        return s_running;
+    }
+
+    /// <summary>Plays in real time until the program or its user ends it.</summary>
+    public void Run()
+    {
+        while (!Loop.IsQuitting)
+            Tick();
+    }
+
+    /// <summary>One frame of the given length, however long it really takes. Scenes load within it, or game time would run ahead of them.</summary>
+    public void Frame(float seconds = 1 / 60f) => Play(seconds, isStepped: true);
+
+    /// <summary>Ends in order: pause callbacks, destroy callbacks, which save, then the window.</summary>
+    public void Dispose()
+    {
+        if (_isEnded)
+            return;
+        _isEnded = true;
+        Loop.RaiseQuitting();
+        Pause(true);
+        DestroyAll();
+        Prefs.Flush();
+        SoundDevice.Close();
+        if (_isVisible)
+            Window.Close();
+        s_running = null;
+    }
+
+    /// <summary>A frame for the robot: seen ones take their time, unseen ones don't.</summary>
+    internal void Next()
+    {
+        if (_isVisible)
+            Tick();
+        else
+            Frame();
+    }
+
+    /// <summary>The next frame, as long as the last one really took.</summary>
+    internal void Tick()
+    {
+        float seconds = _watch.IsRunning ? (float)_watch.Elapsed.TotalSeconds : 1f / Loop.FrameRate;
+        _watch.Restart();
+        if (IsPaused)
+            WindowEvents.Wait(this);
+        else
+            Play(MathF.Min(seconds, LongestFrame), isStepped: false);
+    }
+
+    internal void Pause(bool isPaused)
+    {
+        if (IsPaused == isPaused)
+            return;
+        IsPaused = isPaused;
+        Pointers.CancelAll();
+        Callbacks.Paused(isPaused);
+        SoundDevice.Pause(isPaused);
+    }
+
+    private void Play(float seconds, bool isStepped)
+    {
+        // A scene that was loaded meanwhile takes over here, so that nothing half-built is ever drawn.
+        Scenes.Advance(isStepped);
+        WindowEvents.Read(this);
+        Clock.Advance(seconds);
+        while (Clock.BeginStep())
+        {
+            Callbacks.Steps();
+            Contacts.Look();
+        }
+        Clock.EndSteps();
+        Pointers.Dispatch();
+        Callbacks.Frames();
+        Tween.Advance();
+        Loop.Pump();
+        Animator.Advance();
+        Callbacks.Lates();
+        SoundDevice.Frame();
+        SceneObject.Bury();
+        Canvas.ArrangeAll();
+        Row.ArrangeAll();
+        Engine.Frame.ArrangeAll();
+        Drawing.Frame();
+        Window.Swap();
+    }
+
+    private static void Reset(string? saves, string? language)
+    {
+        DestroyAll();
+        Loop.Reset();
+        Log.Reset();
+        Clock.Reset();
+        Ease.Reset();
+        Folders.Reset(saves);
+        Prefs.Reset();
+        Device.Reset();
+        WebCall.Reset();
+        Callbacks.Reset();
+        Tree.Reset();
+        SceneObject.Reset();
+        Assets.Reset();
+        Scope.Reset();
+        Scenes.Reset();
+        Animator.ResetAll();
+        Tween.Reset();
+        Raycaster.Reset();
+        Pointers.Reset();
+        Area.Reset();
+        Contacts.Reset();
+        Canvas.Reset();
+        Engine.Frame.Reset();
+        Row.Reset();
+        TextInput.Reset();
+        Fingers.Reset();
+        Drawing.Reset();
+        SoundDevice.Reset();
+        TermLabel.Reset();
+        Terms.Reset(language);
+    }
+
+    private static void DestroyAll()
+    {
+        foreach (string scene in Tree.Scenes)
+            foreach (var root in Tree.Roots(scene))
+                root.Destroy();
+        SceneObject.Bury();
+    }
+}
