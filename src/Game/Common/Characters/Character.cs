@@ -1,0 +1,48 @@
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+/// <summary>A living figure: it breathes, blinks, and waves to whoever taps it.</summary>
+public sealed class Character : Component, IClickable
+{
+    [FromScene] private Animator _animator;
+    [FromScene] private RangeFloat _blinkPauseSeconds = new(2, 5);
+    [FromScene] private bool _greets = true;
+
+    public void OnPointerClick(Pointer pointer)
+    {
+        if (_greets)
+            WaveAsync().Forget();
+    }
+
+    public Promise HopAsync() => PlayAsync("Hop");
+
+    /// <summary>Both arms up and two hops.</summary>
+    public Promise CheerAsync() => PlayAsync("Cheer");
+
+    /// <summary>"Not that one", smiling.</summary>
+    public Promise RefuseAsync() => PlayAsync("Refuse");
+
+    public Promise WaveAsync() => PlayAsync("Wave", "Arms");
+
+    protected override void OnCreated()
+    {
+        // Everybody breathes at his own time.
+        _animator.Play("Breathe", at: Dice.Float(0, 1));
+        Object.Promise(BlinkAsync);
+    }
+
+    private async Promise PlayAsync(string motion, string layer = "Base")
+    {
+        _animator.Trigger(motion);
+        await _animator.WaitStateFinishAsync(motion, _animator.Layer(layer));
+    }
+
+    private async Promise BlinkAsync()
+    {
+        while (true)
+        {
+            await Timeline.Delay(_blinkPauseSeconds.Random());
+            _animator.Trigger("Blink");
+        }
+    }
+}
