@@ -7,6 +7,10 @@ public class TextFile : Asset
 {
     private string? _text;
 
+    // Its name is that of the file, ending included.
+    static TextFile() => Assets.Reader<TextFile>((name, folder) =>
+        Assets.File(name, folder, "") is { } file ? new TextFile(File.ReadAllBytes(file)) : null);
+
     internal TextFile(byte[] bytes) => Bytes = bytes;
 
     public byte[] Bytes { get; }

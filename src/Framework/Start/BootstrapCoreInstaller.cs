@@ -16,6 +16,7 @@ public class BootstrapCoreInstaller : Installer, IPromiseInvokerService
         Bind(_config);
         Bind(this);
         Bind(_buildInfo);
+        Bind<IParentalGateService, ParentalGateService>();
         Bind<BootstrapService>();
     }
 }

@@ -1,6 +1,7 @@
 using Configs;
 using Metagame;
 using Quarn.Core.CrossPromo;
+using QuarnUser.UserSaves;
 using ScenesLoading;
 using Utils.Analytics;
 using Utils.UI;
@@ -12,6 +13,7 @@ namespace Installers;
 public sealed class RootInstaller : Installer
 {
     [FromScene] private GameConfig _gameConfig;
+    [FromScene] private UserFilesConfigLegacy _userFiles;
     [FromScene] private UserInfoObject _userInfo;
     [FromScene] private UserDateTimeObject _userDateTimeObject;
     [FromScene] private Messages _messages;
@@ -30,6 +32,7 @@ public sealed class RootInstaller : Installer
         SetStartTime(dateTimeService);
 
         Bind(_gameConfig);
+        Bind(_userFiles);
         Bind(_userInfo);
         Bind(dateTimeService);
         Bind(_userDateTimeObject);
