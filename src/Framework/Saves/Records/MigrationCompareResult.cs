@@ -1,0 +1,9 @@
+namespace Quarn.Storage.UserModel;
+
+public enum MigrationCompareResult
+{
+    None,
+    NoChanges,
+    SourceNewer,
+    TargetNewer,
+}
