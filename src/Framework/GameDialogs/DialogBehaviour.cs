@@ -21,9 +21,10 @@ public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibl
 
     public Promise<TResult> ShowDialog(TArgs dialogArgs) => ShowDialog(dialogArgs, immediately: false);
 
-    /// <summary>One at a time.</summary>
+    /// <summary>One at a time: whoever still waits for an earlier show gets no answer.</summary>
     public async Promise<TResult> ShowDialog(TArgs dialogArgs, bool immediately)
     {
+        Complete(default!);
         args = dialogArgs;
         OnShow();
         if (immediately)

@@ -30,14 +30,14 @@ public sealed class InterfaceExample : Component
 
     public void Load() => Object.Promise(LoadAsync);
 
-    private async Promise AskAsync() => Show(await _question.ShowDialog(_messages.exitGame.Text ?? ""));
+    private async Promise AskAsync() => Show(await _question.ShowDialog(_messages.exitGame.Text!));
 
     private async Promise ShowMessageAsync()
     {
-        var answer = await _dialogs.ShowMessage(new MessageDialogPayload(new Term("Settings").Text ?? "", _messages.feedbackError.Text ?? "",
+        var answer = await _dialogs.ShowMessage(new MessageDialogPayload(Terms.Text("Oops")!, _messages.feedbackError.Text!,
         [
-            new ButtonPayload(new Term("Yes").Text ?? "", ButtonType.Green, DialogResult.Ok),
-            new ButtonPayload(new Term("No").Text ?? "", ButtonType.Red, DialogResult.Cancel),
+            new ButtonPayload(Terms.Text("Again")!, ButtonType.Green, DialogResult.Ok),
+            new ButtonPayload(Terms.Text("Cancel")!, ButtonType.Default, DialogResult.Cancel),
         ]));
         Show(answer);
     }
