@@ -18,5 +18,6 @@ public class BootstrapCoreInstaller : Installer, IPromiseInvokerService
         Bind(_buildInfo);
         Bind<IParentalGateService, ParentalGateService>();
         Bind<BootstrapService>();
+        Bind<IParentalGateService, ParentalGateService>();
     }
 }
