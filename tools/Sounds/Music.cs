@@ -21,12 +21,12 @@ internal static class Music
         Save("sea", () => new Score(Font, 88).Part(Ocarina, 70, Tune).Accompany(Marimba, Bass, 60, Chords, "0 2 3 2 1 2 3 2").Loop());
         Save("night", () => new Score(Font, 72).Part(Celesta, 84, Tune).Accompany(Harp, Pad, 48, Chords, "0 1 2 3 2 3 2 1").Loop());
 
-        // The first phrase while the logo is built, and an end of its own.
+        // As long as the logo is built: the beginning of the tune, and an end of its own.
         Save("launch", () => new Score(Font, 112)
-            .Part(MusicBox, 96, "-:8 | e5:2 g5:2 a5 g5 e5:2 | c5 d5 e5:2 g5:4 | a5:2 g5 e5 d5:2 b4+d5:2 | c5+e5+g5:6 -:2")
-            .Part(Glockenspiel, 62, "-:8 | -:8 | -:4 g5 c6 e6:2 | -:8 | c6 e6 g6:4 -:2")
-            .Part(Pizzicato, 78, "c4 - g3 - c4 - g3 - | c4 - g3 - c4 - g3 - | a3 - e3 - f3 - c4 - | f3 - c4 - g3 - d4 - | c4 - g3 - c3:4")
-            .Part(Guitar, 56, "c3 g3 e4 g3 c4 g3 e4 g3 | c3 g3 e4 g3 c4 g3 e4 g3 | a2 e3 c4 e3 f2 c3 a3 c3 | f2 c3 a3 c3 g2 d3 b3 d3 | c3+g3+e4:8").Once(1.5));
+            .Part(MusicBox, 100, "e5:2 g5:2 a5 g5 e5 d5 | c5+e5+g5:4")
+            .Part(Glockenspiel, 66, "-:6 g5 b5 | c6 e6 g6:2")
+            .Part(Pizzicato, 84, "c4 - g3 - f3 - g3 - | c3+c4:4")
+            .Part(Guitar, 60, "c3 g3 e4 g3 f3 c4 g3 d4 | c3+g3+e4:4").Once(1.2));
 
         void Save(string name, Func<float[][]> play)
         {

@@ -97,7 +97,7 @@ public class SoundTests
         int start = 0;
         while (start < heard.Length - 1 && heard[start] == 0)
             start++;
-        const int Second = 2 * 48000;
+        const int Second = 2 * 44100;
         double sum = 0;
         foreach (short value in heard[Math.Min(start + Second, heard.Length)..Math.Min(start + 3 * Second, heard.Length)])
             sum += Math.Pow(value / 32768.0, 2);
