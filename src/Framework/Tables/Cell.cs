@@ -62,9 +62,19 @@ internal static class Cell
         return value;
     }
 
-    public static string Fault(Type type, string text) => type.IsEnum
-        ? $"Failed tried to parse enum {type.Name} from value {text}; exception: it has only {string.Join(", ", Enum.GetNames(type))}"
-        : $"\"{text}\" is no {type.Name}";
+    public static string Fault(Type type, string text)
+    {
+        if (type.IsEnum)
+            return $"Failed tried to parse enum {type.Name} from value {text}; exception: it has only {string.Join(", ", Enum.GetNames(type))}";
+        string wanted = Type.GetTypeCode(type) switch
+        {
+            TypeCode.Int32 => "a whole number",
+            TypeCode.Boolean => "True or False",
+            TypeCode.DateTime => "a date",
+            _ => "a number",
+        };
+        return $"\"{text}\" stands where {wanted} should";
+    }
 
     private static string WithPoint(string text) => text.Replace(',', '.');
 }

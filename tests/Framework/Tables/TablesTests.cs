@@ -1,3 +1,4 @@
+using MetaGame;
 using Quarn.Sheets;
 using Quarn.Sheets.Api;
 using Quarn.Sheets.Ini;
@@ -43,6 +44,18 @@ public class TablesTests
         Assert.That(World.Errors, Has.Count.EqualTo(2));
         Assert.That(World.Errors[0], Does.StartWith("Meta/Games, row 3, column Count: ").And.Contains("many"));
         Assert.That(World.Errors[1], Does.StartWith("Meta/Games, row 3, column Kind: ").And.Contains("Huge"));
+    }
+
+    [Test]
+    public void AGamesOwnTableIsASheetOfTheSharedDocument()
+    {
+        using var files = new DataFolder()
+            .With("Toys.tasks.csv", "Key,Value\nMainManuTrack,night")
+            .With("Test.asset.yaml", "MetaGameSettingsConfig: { document: Tasks, sheetName: Toys }");
+
+        Assert.That(Assets.Get<RawSheetDocumentReadonly>("Tasks")!.Sheets.Select(sheet => sheet.SheetName), Has.Member("Toys"));
+        Assert.That(Assets.Get<MetaGameSettingsConfig>("Test")!.Value.MainManuTrack, Is.EqualTo("night"));
+        Assert.That(Assets.Get<RawSheetDocumentReadonly>("Nothing"), Is.Null);
     }
 
     [Test]

@@ -1,10 +1,10 @@
 namespace Quarn.Sheets.Api;
 
 /// <summary>An asset that stands for one sheet of a document.</summary>
-public abstract class Sheet : Asset
+public abstract class Sheet(string sheetName = "") : Asset
 {
     [FromScene] private RawSheetDocumentReadonly _document;
-    [FromScene] private string _sheetName = "";
+    [FromScene] private string _sheetName = sheetName;
 
     public string sheetName => _sheetName;
 
