@@ -1,25 +1,56 @@
+using MetaGame;
+using MetaGame.MiniGames;
+
 namespace Tests;
 
 /// <summary>The whole program without a display, on a stepped clock, played by the robot. Whatever it logs as an error fails the test.</summary>
 internal sealed class Play : IDisposable
 {
     private readonly string _saves = Directory.CreateTempSubdirectory("quarn-saves").FullName;
-    private readonly List<string> _errors = [];
-    private readonly Host _host;
+    private readonly string _language;
+    private List<string> _errors = [];
+    private Host _host;
 
-    private Play(string scene, string language, bool isAlone)
+    private Play(string scene, string language, Action? loaded = null, bool isAlone = false)
     {
-        _host = Host.Start(scene, window: false, _saves, language, width: 640, height: 360);
-        if (isAlone)
-            SceneLoad.SkipProgram();
-        Log.Failed += _errors.Add;
-        Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
+        _language = language;
+        _host = Start(scene, loaded, isAlone);
     }
 
-    public static Play Scene(string name, string language = "en") => new(name, language, isAlone: false);
+    /// <summary>How the round has ended. Waits for its end.</summary>
+    public RodIrozEceneResult Result
+    {
+        get
+        {
+            var runner = Scenes.Find<ScenesScenariosRunner>()!;
+            Until(() => runner.Result != null);
+            return (RodIrozEceneResult)runner.Result!;
+        }
+    }
+
+    public static Play Scene(string name, string language = "en") => new(name, language);
 
     /// <summary>Without the game's services, for tests of the engine.</summary>
     public static Play Alone(string name) => new(name, "en", isAlone: true);
+
+    /// <summary>One round of an educational game, opened alone with this task.</summary>
+    public static Play Round(string scene, string task, string language = "en")
+    {
+        var play = new Play(scene, language, () =>
+        {
+            var scenario = Scenes.Find<RodIrozEcenario>()!;
+            Members.Of(scenario.GetType())["testArgs"].Set(scenario, new EduGameArgs { Task = task });
+        });
+        play.Until(() => Pointers.Enabled);
+        return play;
+    }
+
+    /// <summary>Ends the program and starts it again with the same saves.</summary>
+    public void Restart(string scene)
+    {
+        _host.Dispose();
+        _host = Start(scene);
+    }
 
     public void Tap(string name) => Robot.Tap(name);
 
@@ -29,10 +60,30 @@ internal sealed class Play : IDisposable
 
     public void Until(Func<bool> done, float most = 30) => Robot.Until(done, most);
 
+    /// <summary>The errors so far, for a test that wants them.</summary>
+    public List<string> TakeErrors()
+    {
+        var errors = _errors;
+        _errors = [];
+        return errors;
+    }
+
     public void Dispose()
     {
         _host.Dispose();
         Directory.Delete(_saves, recursive: true);
         Assert.That(_errors, Is.Empty);
+    }
+
+    private Host Start(string scene, Action? loaded = null, bool isAlone = false)
+    {
+        var host = Host.Start(scene, window: false, _saves, _language, width: 640, height: 360);
+        if (isAlone)
+            SceneLoad.SkipProgram();
+        Log.Failed += error => _errors.Add(error);
+        if (loaded != null)
+            Scenes.Loaded += _ => loaded();
+        Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
+        return host;
     }
 }

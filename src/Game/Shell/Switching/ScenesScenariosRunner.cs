@@ -14,6 +14,9 @@ public sealed class ScenesScenariosRunner : Component
     [Inject] private WinFx _winFx;
     [Inject] private MusicService _musicService;
 
+    /// <summary>What the scene has ended with; none while it is played.</summary>
+    public object? Result { get; private set; }
+
     protected override void OnStarted() => Object.Promise(RunAsync);
 
     private async Promise RunAsync()
@@ -32,6 +35,7 @@ public sealed class ScenesScenariosRunner : Component
         await runner.RunScenarioWithoutArgsAsync(transition);
         if (!runner.HasResult)
             return;
+        Result = runner.Result;
         if (transition != null)
             await transition.SetVisibleAsync(true);
         _musicService.Stop();
