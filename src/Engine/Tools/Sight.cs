@@ -84,6 +84,9 @@ internal static class Sight
     {
         if (it.FindUp<Canvas>() is { } canvas)
             return canvas.Eye;
+        // Menus that stay when scenes change stand before a camera of their own.
+        if (it.FindUp<Raycaster>()?.Camera is { } own && own != null)
+            return own;
         bool Sees(Camera camera) => (camera.Sees & 1 << it.Layer) != 0 && camera.Target == null;
         // Layers of the interface have a camera of their own over the game's.
         return Camera.Main is { } main && Sees(main) ? main : Camera.Live.Where(Sees).MaxBy(camera => camera.Order);
