@@ -21,7 +21,7 @@ internal static class Sight
     /// <summary>A point, in pixels, where a finger touches the object and nothing above it.</summary>
     public static Vector2? Free(string name)
     {
-        if (Find(name) is not { } it || Eye(it) is not { } eye)
+        if (!Pointers.Enabled || Find(name) is not { } it || Eye(it) is not { } eye)
             return null;
         foreach (var share in s_places)
         {

@@ -4,22 +4,34 @@ using Quarn.Core.Asyncs;
 
 namespace Tests.Shell;
 
-/// <summary>The smallest round: a button ends it, another one breaks it.</summary>
+/// <summary>The smallest round: a button ends it.</summary>
 public sealed class TestRound : RodIrozEcenario
 {
     private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
 
     [FromScene] private LayoutRectPointerEvents _finish;
-    [FromScene] private LayoutRectPointerEvents _break;
 
     public static List<string> Tasks { get; } = [];
+
+    /// <summary>Where the round fails: "init", "run" or nowhere.</summary>
+    public static string Fault { get; set; } = "";
 
     public override void OnInit()
     {
         Tasks.Add(Args.Task);
+        Fail("init");
         _finish.Click += _ => _completion.SetResult(RodIrozEceneResult.Complete);
-        _break.Click += _ => throw new InvalidOperationException("broken");
     }
 
-    public override async Promise<RodIrozEceneResult> RunScenario() => await _completion.promise;
+    public override async Promise<RodIrozEceneResult> RunScenario()
+    {
+        Fail("run");
+        return await _completion.promise;
+    }
+
+    private static void Fail(string place)
+    {
+        if (Fault == place)
+            throw new InvalidOperationException("broken");
+    }
 }
