@@ -141,6 +141,24 @@ public class RoadTests
         Assert.That(play.TakeErrors(), Is.EqualTo(new[] { "There is no scene 'NoSuchMenu'" }));
     }
 
+    [TestCase(0.2f)]
+    [TestCase(0.7f, Description = "while the first cover goes away again")]
+    public void AChangeThatEndsAnotherLeavesNoCoverBehind(float seconds)
+    {
+        using var play = Play.Scene("GamesStart");
+        UntilFree(play, "GamesStart");
+        var switcher = Scenes.Find<ScenesSwitcher>()!;
+
+        switcher.RunMainMenu(MainMenuArgs.EmptyArgs);
+        play.Wait(seconds);
+        switcher.RunMainMenu(MainMenuArgs.EmptyArgs);
+        play.Wait(2);
+
+        Assert.That(Scenes.FindAll<Transition>().Where(it => it.IsVisible), Is.Empty);
+        play.Tap("House");
+        UntilFree(play, "ComparingNumbers");
+    }
+
     private static void PlayGame(Play play, int rounds)
     {
         UntilFree(play, "GamesStart");

@@ -146,7 +146,8 @@ public sealed class ZuraVerovItemsUserObject : LocalUserModel<ZuraVerovItemsMode
         var mapGroups = new List<ZuraVerovRewardGroup>();
         GetRewardGroups(mapGroups);
         var (placed, elsewhere) = Count(model.rewarded);
-        model.allRewardsGot |= placed - elsewhere == mapGroups.Count;
+        // A house without rewards, as it is before it is built, is not a finished one.
+        model.allRewardsGot |= mapGroups.Count > 0 && placed - elsewhere == mapGroups.Count;
         model.modelVersion = ZuraVerovItemsModel.currentModelVersion;
         Save();
     }

@@ -15,7 +15,16 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     public override async Promise<RodIrozEceneResult> Run()
     {
         if (!string.IsNullOrEmpty(_taskVoice.Name))
-            _quarnAudio.PlayVoice(Terms.Asset<Sound>(_taskVoice.Name));
+            SayTask();
         return await RunScenario();
+    }
+
+    private void SayTask()
+    {
+        var voice = Terms.Asset<Sound>(_taskVoice.Name);
+        if (voice == null)
+            Log.Error($"Nobody says '{_taskVoice.Name}' in the language {Terms.Language}", this);
+        else
+            _quarnAudio.PlayVoice(voice);
     }
 }
