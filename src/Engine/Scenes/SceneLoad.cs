@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 internal sealed class SceneLoad : Operation
 {
+    private const string Program = "Program";
+
     private static readonly HashSet<string> s_underWay = [];
     private static Task? s_warmUp;
     private static bool s_hasProgram;
@@ -14,7 +16,6 @@ internal sealed class SceneLoad : Operation
     private readonly bool _beside;
     private readonly Task _reading;
     private List<SceneObject>? _roots;
-    private Operation? _pictures;
 
     public SceneLoad(string name, string file, bool beside)
     {
@@ -29,9 +30,6 @@ internal sealed class SceneLoad : Operation
         _reading = Task.WhenAll(s_warmUp, Task.Run(() => DataNode.Of(file)));
     }
 
-    /// <summary>The template of what outlives all scenes. Tests that need nothing of the game have another, or none.</summary>
-    public static string Program { get; set; } = "Program";
-
     /// <summary>Whether the scene of this name is only being built: nobody finds its objects yet.</summary>
     public static bool IsUnderWay(string scene) => s_underWay.Contains(scene);
 
@@ -39,8 +37,10 @@ internal sealed class SceneLoad : Operation
     {
         s_underWay.Clear();
         s_hasProgram = false;
-        Program = "Program";
     }
+
+    /// <summary>For tests that need nothing of the game.</summary>
+    public static void SkipProgram() => s_hasProgram = true;
 
     /// <summary>The next step, if it can be done without waiting.</summary>
     public void Advance()
@@ -51,8 +51,7 @@ internal sealed class SceneLoad : Operation
         {
             if (_roots == null)
                 Build();
-            if (_pictures!.IsDone)
-                Enter();
+            Enter();
         }
         catch (Exception error)
         {
@@ -64,10 +63,7 @@ internal sealed class SceneLoad : Operation
     {
         ((IAsyncResult)_reading).AsyncWaitHandle.WaitOne();
         while (!IsDone)
-        {
             Advance();
-            _pictures?.Finish();
-        }
     }
 
     private void Build()
@@ -76,7 +72,6 @@ internal sealed class SceneLoad : Operation
         if (!s_hasProgram)
             StartProgram();
         _roots = Draft.Scene(_file, _place);
-        _pictures = Pictures.Prepare([.. _roots, .. NamedTemplates.Of(_roots)]);
         Progress = 0.5f;
     }
 
