@@ -1,13 +1,4 @@
 namespace Utils.Movers.Core.LerpMove;
 
 /// <summary>A solid body that follows by its speed, so that it still bumps into things.</summary>
-public interface ILerpClientVelocity
-{
-    Vector3 lerpPosition { get; }
-
-    Vector3 lerpVelocity { get; set; }
-
-    void OnTerminateJoint();
-
-    void OnRemoveJoint();
-}
+public interface ILerpClientVelocity : ILerpClientVelocity<Vector3>;

@@ -1,23 +1,7 @@
 namespace Utils.Movers.Core.LerpMove.Internal;
 
-public class LerpEntryVelocity(ILerpClientVelocity client, ILerpClient<Vector3> target, VelocityJointConfig config) : LerpEntry(client, fixedUpdate: true)
+public class LerpEntryVelocity(ILerpClientVelocity client, ILerpClient<Vector3> target, VelocityJointConfig config)
+    : LerpEntryVelocity<Vector3>(client, target, config)
 {
-    private readonly ILerpFunction<Vector3> _lerpFunction = LerpFunctionVector3.instance;
-
-    public ILerpClientVelocity client { get; } = client;
-
-    public ILerpClient<Vector3> target { get; } = target;
-
-    public VelocityJointConfig config { get; } = config.Clone();
-
-    public override void Update(float dt)
-    {
-        if (!enabled)
-            return;
-        var (position, goal) = (client.lerpPosition, target.lerpPosition);
-        bool equal = _lerpFunction.IsEqual(position, goal, config.eps);
-        Arrive(equal);
-        client.lerpVelocity = equal || dt <= 0 ? Vector3.Zero
-            : VelocityLimit.Apply((_lerpFunction.Lerp(position, goal, config.k * dt) - position) * config.velocityScale / dt, config.velocityLimit);
-    }
+    protected override Vector3 Velocity(Vector3 from, Vector3 to, float dt) => (to - from) / dt;
 }

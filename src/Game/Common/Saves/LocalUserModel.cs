@@ -1,85 +1,39 @@
-using Velko.Save;
-
 namespace QuarnUser;
 
-/// <summary>Keeps a data object in a file named after its scene object, which therefore never changes its name.</summary>
-public class LocalUserModel<T> : Component, ILocalUserModel, IClearable where T : UserModel, new()
+/// <summary>Saves a data object. The scene says when; errors go to the log.</summary>
+public class LocalUserModel<T> : LocalRecord where T : UserModel, new()
 {
     [FromScene] public UserModelAttributes attributes;
     [FromScene] public T model = new();
-    private string? _initial;
 
-    public bool loadOnAwake => attributes.HasFlag(UserModelAttributes.LoadOnAwake);
+    public override bool loadOnAwake => attributes.HasFlag(UserModelAttributes.LoadOnAwake);
 
-    public bool saveOnDestroy => attributes.HasFlag(UserModelAttributes.SaveOnDestroy);
+    public override bool saveOnDestroy => attributes.HasFlag(UserModelAttributes.SaveOnDestroy);
 
-    public bool saveOnPause => attributes.HasFlag(UserModelAttributes.SaveOnPause);
+    public override bool saveOnPause => attributes.HasFlag(UserModelAttributes.SaveOnPause);
 
-    public string FileName => Object.Name;
+    protected override object Data => model;
 
-    public virtual void Load()
-    {
-        // Installers load records before their objects are created.
-        _initial ??= Json.Write(model);
-        try
-        {
-            SaveModelHelper.Load(FileName, model);
-            DidLoad();
-        }
-        catch (Exception error)
-        {
-            Log.Error($"Load LocalUserModel error: {FileName}");
-            Log.Error(error);
-        }
-    }
+    public override void Load() => Try(base.Load, "Load");
 
-    public virtual void Save()
-    {
-        try
-        {
-            WillSave();
-            SaveModelHelper.Save(FileName, model);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"Save LocalUserModel error: {FileName}");
-            Log.Error(error);
-        }
-    }
+    public override void Save() => Try(base.Save, "Save");
 
-    public void Clear()
+    public override void Clear()
     {
         model = new T();
-        Json.Read(_initial ?? "", model);
-        DidLoad();
+        base.Clear();
     }
 
-    protected override void OnCreated()
+    private void Try(Action action, string what)
     {
-        _initial ??= Json.Write(model);
-        OnInit();
-        if (loadOnAwake)
-            Load();
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{what} LocalUserModel error: {FileName}");
+            Log.Error(error);
+        }
     }
-
-    protected override void OnPaused(bool paused)
-    {
-        if (paused && saveOnPause)
-            Save();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (saveOnDestroy)
-            Save();
-    }
-
-    /// <summary>Before the first load.</summary>
-    protected virtual void OnInit() { }
-
-    /// <summary>Applies the data.</summary>
-    protected virtual void DidLoad() { }
-
-    /// <summary>Copies the state of the game into the data.</summary>
-    protected virtual void WillSave() { }
 }

@@ -79,7 +79,7 @@ public class UserFilesConfigLegacy : Asset
         var cleared = names.ToHashSet();
         foreach (string name in cleared)
             SaveModelHelper.ClearFile(name);
-        foreach (var record in Scenes.FindAll<IClearable>(inactive: true))
+        foreach (var record in Scenes.FindAll<LocalRecord>(inactive: true))
             if (cleared.Contains(record.FileName))
                 record.Clear();
     }
