@@ -1,4 +1,4 @@
-const string First = "Meadow";
+const string First = "SplashSound";
 
 if (Options.Parse(args, out string complaint) is not { } options)
 {
