@@ -84,7 +84,7 @@ internal sealed class Draft(string? scene)
         switch (name)
         {
             case "at":
-                it.LocalPosition = (Vector3)DataValues.Read(typeof(Vector3), value)!;
+                it.LocalPosition = value.Text == null ? (Vector3)DataValues.Read(typeof(Vector3), value)! : InDrawing(value);
                 break;
             case "turn":
                 it.LocalAngles = value.Items == null ? new Vector3(0, 0, DataValues.Number(value)) : (Vector3)DataValues.Read(typeof(Vector3), value)!;
@@ -114,6 +114,11 @@ internal sealed class Draft(string? scene)
                 throw key.Error($"an object has no '{name}'; it has {string.Join(", ", known)}, and components, which begin with a capital letter");
         }
     }
+
+    // A scene is composed once, by eye: things stand where its drawing has them.
+    private static Vector3 InDrawing(DataNode group) => Pictures.Place(group.Text!, group.Folder) is { } place
+        ? new Vector3(place, 0)
+        : throw group.Error($"no drawing has '{group}'; write its place as [x, y] or as drawing/group");
 
     private void SayPart(SceneObject it, DataNode key, string name, DataNode value)
     {

@@ -115,7 +115,7 @@ public class SceneTests
     [TestCase("A: { Speaking: { txet: a } }", "2:20: Speaking has no 'txet'; did you mean 'text'?")]
     [TestCase("A: { Speaking: { range: { min: much } } }", "2:34: 'much' is no whole number")]
     [TestCase("A: { sacle: 2 }", "2:8: an object has no 'sacle'; it has use, at, turn, scale, active, opacity, tag, layer, objects, and components, which begin with a capital letter")]
-    [TestCase("A: { at: 3 }", "2:12: 2 or 3 numbers are wanted here: [x, y]")]
+    [TestCase("A: { at: 3 }", "2:12: no drawing has '3'; write its place as [x, y] or as drawing/group")]
     [TestCase("A: { use: Rond }", "2:13: no template 'Rond'; did you mean 'Round'?")]
     [TestCase("A: { use: Self }", "Self.template.yaml:1:1: this template uses itself")]
     [TestCase("A: { use: Round, Sahde/active: true }", "2:20: 'A' has no object 'Sahde'; did you mean 'Shade'?")]
