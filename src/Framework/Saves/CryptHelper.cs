@@ -10,9 +10,11 @@ namespace Quarn.Storage;
 /// </summary>
 public static class CryptHelper
 {
-    private const int DevicePartLength = 4;
+    private const int KeyLength = 8, DevicePartLength = 4;
 
-    public static byte[] defaultBytesKey => Bytes(key);
+    /// <exception cref="InvalidOperationException">The settings hold no key. Saves are not to blame then.</exception>
+    public static byte[] defaultBytesKey => Bytes(key) is { Length: KeyLength } bytes ? bytes
+        : throw new InvalidOperationException($"saveKey in settings.yaml must have {KeyLength - DevicePartLength} characters");
 
     /// <summary>The device's own key: files copied to another device don't decrypt there.</summary>
     public static string key => ProgramSettings.Get("saveKey") + GetUniqueDeviceID();

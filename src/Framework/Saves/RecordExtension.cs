@@ -16,9 +16,10 @@ public static class RecordExtension
     public static bool LoadRecord(this IStorage storage, string name, object record)
     {
         bool isStored = false;
+        byte[] key = CryptHelper.defaultBytesKey;
         foreach (string text in storage.ReadAll(name))
         {
-            if (TryRead(text, name, record))
+            if (TryRead(text, key, name, record))
             {
                 if (isStored)
                     Log.Warning($"{name}: the last save is damaged, the one before it is used");
@@ -30,11 +31,11 @@ public static class RecordExtension
         return isStored;
     }
 
-    private static bool TryRead(string text, string name, object record)
+    private static bool TryRead(string text, byte[] key, string name, object record)
     {
         try
         {
-            Json.Read(CryptHelper.Decrypt(text, CryptHelper.defaultBytesKey), record);
+            Json.Read(CryptHelper.Decrypt(text, key), record);
             return true;
         }
         catch (Exception error) when (error is FormatException or CryptographicException or JsonException)

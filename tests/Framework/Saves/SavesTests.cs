@@ -76,6 +76,19 @@ public class SavesTests
     }
 
     [Test]
+    public void AMissingKeyIsNoReasonToThrowSavesAway()
+    {
+        Write("day 1");
+        File.WriteAllText(_user.File("settings.yaml"), "saveKey: ''");
+        _user.Restart();
+        Write("lost");
+        File.Delete(_user.File("settings.yaml"));
+        _user.Restart();
+
+        Assert.That(Read(), Is.EqualTo("day 1"));
+    }
+
+    [Test]
     public void ACopyInTheBackgroundDoesNotOverwriteNewerProgress()
     {
         Write("day 1");
