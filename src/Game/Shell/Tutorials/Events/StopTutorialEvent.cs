@@ -1,0 +1,4 @@
+namespace Metagame.Tutorials.Events;
+
+/// <summary>Takes the hand away.</summary>
+public sealed record StopTutorialEvent;
