@@ -19,6 +19,7 @@ public sealed class Fish : Component, IFish, IFactoryInit<FishCreateArgs>, IPres
     public void Init(FishCreateArgs args)
     {
         _args = args;
+        Object.Name = (args.IsLeft ? "Left" : "Right") + args.Id;
         Object.Position = args.Target.Position;
         _view = SceneObject.Copy(args.FishView, Object);
         Object.Promise(StartBlinking);
