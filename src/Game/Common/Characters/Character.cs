@@ -33,8 +33,11 @@ public sealed class Character : Component, IClickable
 
     private async Promise PlayAsync(string motion, string layer = "Base")
     {
+        int place = _animator.Layer(layer);
         _animator.Trigger(motion);
-        await _animator.WaitStateFinishAsync(motion, _animator.Layer(layer));
+        // The same motion may still be under way: it ends first.
+        await _animator.WaitStateEnterAsync(motion, place);
+        await _animator.WaitStateFinishAsync(motion, place);
     }
 
     private async Promise BlinkAsync()
