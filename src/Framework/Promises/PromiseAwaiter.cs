@@ -16,6 +16,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
     private ITerminatePromiseListener? _awaited;
     private List<ITerminatePromiseListener>? _alsoAwaited;
     private List<PromiseCancellationToken>? _tokens;
+    private bool _isErrorSeen;
 
     /// <summary>Nobody wants the result any more.</summary>
     public event Action? terminate;
@@ -36,8 +37,13 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
             Abandon(_alsoAwaited[i]);
     }
 
-    /// <summary>Completes with an error, which every await of this promise throws.</summary>
-    public void SetException(Exception error) => Complete(ExceptionDispatchInfo.Capture(error));
+    /// <summary>Completes with an error, which every await of this promise throws. If there is none by the next pump, it goes to the log.</summary>
+    public void SetException(Exception error)
+    {
+        Complete(ExceptionDispatchInfo.Capture(error));
+        if (!_isErrorSeen)
+            Loop.Post(ReportUnseenError);
+    }
 
     /// <summary>Called by the method of this promise when it has to wait.</summary>
     internal void Await<TAwaiter, TMethod>(TAwaiter awaiter, ref TMethod method)
@@ -55,16 +61,23 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         LeaveTokens();
         IsCompleted = true;
         _exception = exception;
+        // A promise may be kept for long, and what its method knew should not.
+        _method = null;
+        _awaited = null;
         ReportFinish();
         if (_continuation != null)
             PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);
     }
 
-    private protected void ThrowError() => _exception?.Throw();
+    private protected void ThrowError()
+    {
+        _isErrorSeen = true;
+        _exception?.Throw();
+    }
 
     private protected void Attach(PromiseCancellationToken? token)
     {
-        if (token == null)
+        if (token == null || IsCompleted)
             return;
         (_tokens ??= []).Add(token);
         token.cancel += Terminate;
@@ -77,6 +90,12 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         LeaveTokens();
         OnTerminatePromise();
         Complete();
+    }
+
+    private void ReportUnseenError()
+    {
+        if (!_isErrorSeen && _exception != null)
+            Log.Error(_exception.SourceException);
     }
 
     private void GoOn()

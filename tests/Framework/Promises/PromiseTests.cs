@@ -63,6 +63,21 @@ public class PromiseTests
         }
     }
 
+    [Test]
+    public void AnErrorThatNobodyWaitsForGoesToTheLog()
+    {
+        _ = Failing();
+        World.Frames(2);
+
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+
+        static async Promise Failing()
+        {
+            await Timeline.SkipFrame();
+            throw new InvalidOperationException("lost");
+        }
+    }
+
     [TestCase("destroyed", "start released")]
     [TestCase("cancelled", "start released")]
     [TestCase("all cancelled", "start released")]
