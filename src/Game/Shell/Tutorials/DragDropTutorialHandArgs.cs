@@ -1,0 +1,3 @@
+namespace MetaGame.Tutorials;
+
+public readonly record struct DragDropTutorialHandArgs(SceneObject DragStart, SceneObject DragFinish);

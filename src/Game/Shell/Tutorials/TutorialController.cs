@@ -1,0 +1,86 @@
+using Metagame.TimeControl;
+using Metagame.Tutorials.Events;
+using Quarn.Core.Asyncs;
+
+namespace MetaGame.Tutorials;
+
+/// <summary>Shows the hands a scene asks for: not too many, and with a pause between two.</summary>
+public sealed class TutorialController : Component, ISceneTutorial
+{
+    [FromScene] private float _timeScaleDuration = 0.2f;
+    // Below zero there is no limit.
+    [FromScene] private int _tutorialsCount = 3;
+    [FromScene] private float _stopTutorialTimeout = 0.3f;
+    [Inject] private DragDropTutorialHandFactory _dropTutorialHandFactory;
+    [Inject] private TapTutorialHandFactory _tapTutorialHandFactory;
+    [Inject] private TutorialBlackout _blackout;
+    [Inject] private TimeScaleService _timeScaleService;
+    private readonly List<Func<ITutorialStop>> _scheduleTutorials = [];
+    private readonly List<ITutorialStop> _invokeTutorials = [];
+    private ITimeScale _timeScale;
+    private int _tutorialsCounter;
+    private bool _isTutorialAllowed, _isTimeout;
+
+    public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
+
+    public bool IsTutorialAllowed() => _isTutorialAllowed && (_tutorialsCount < 0 || _tutorialsCounter < _tutorialsCount);
+
+    public void Tap(TapTutorialEvent e)
+    {
+        if (!IsTutorialAllowed())
+            return;
+        if (e.Pause)
+            _timeScale.SetScale(0, _timeScaleDuration);
+        var args = new TapTutorialHandArgs(e.Target, e.MaskTarget ?? e.Target, e.Scale, e.HandMode);
+        Schedule(() => _tapTutorialHandFactory.Instantiate(args));
+    }
+
+    public void DragDrop(DragDropTutorialEvent e)
+    {
+        if (IsTutorialAllowed())
+            Schedule(() => _dropTutorialHandFactory.Instantiate(new DragDropTutorialHandArgs(e.Start, e.Finish)));
+    }
+
+    /// <summary>Takes all hands away, and time runs again.</summary>
+    public void Stop()
+    {
+        bool wasShown = _invokeTutorials.Count > 0;
+        foreach (var hand in _invokeTutorials)
+            hand.Stop();
+        _invokeTutorials.Clear();
+        _scheduleTutorials.Clear();
+        _timeScale.SetScale(1, _timeScaleDuration);
+        _blackout.SetVisible(false);
+        if (wasShown)
+            Object.Promise(PauseAsync);
+    }
+
+    protected override void OnCreated() => _timeScale = _timeScaleService.CreateTimeScale();
+
+    protected override void OnDestroyed() => _timeScale.Dispose();
+
+    private void Schedule(Func<ITutorialStop> show)
+    {
+        _tutorialsCounter++;
+        _scheduleTutorials.Add(show);
+        ShowScheduled();
+    }
+
+    private void ShowScheduled()
+    {
+        if (_isTimeout || _scheduleTutorials.Count == 0)
+            return;
+        _invokeTutorials.AddRange(_scheduleTutorials.Select(show => show()));
+        _scheduleTutorials.Clear();
+        _blackout.SetVisible(true);
+    }
+
+    private async Promise PauseAsync()
+    {
+        _isTimeout = true;
+        // In real time: the hand that waits may have stopped game time already.
+        await Timeline.Delay(_stopTutorialTimeout, unscaled: true);
+        _isTimeout = false;
+        ShowScheduled();
+    }
+}
