@@ -26,6 +26,9 @@ public sealed class MetaGameInstaller : Installer
     [FromScene] private TransitionsService _transitionsService;
     [FromScene] private ScenesSwitcher _scenesSwitcher;
     [FromScene] private EduGameExitMenu _exitMenu;
+    [FromScene] private SingleExitMenu _singleExitMenu;
+    [FromScene] private StoryExitMenu _storyExitMenu;
+    [FromScene] private CreativeGameExitMenu _creativeGameExitMenu;
     [FromScene] private ProgressBar _progressBar;
     [FromScene] private WinFx _winFx;
     [FromScene] private QuarnAudio _quarnAudio;
@@ -47,6 +50,10 @@ public sealed class MetaGameInstaller : Installer
         Bind(_transitionsService);
         Bind(_scenesSwitcher);
         Bind(_exitMenu);
+        Bind(_storyExitMenu);
+        Bind(_creativeGameExitMenu);
+        // After the two others, which are single exit menus as well.
+        Bind(_singleExitMenu);
         Bind(_progressBar);
         Bind(_winFx);
         Bind(_quarnAudio);

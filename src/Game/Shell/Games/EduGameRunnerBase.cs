@@ -113,20 +113,17 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
 
     private async Promise<RodIrozEceneResult> RunRodIrozEcene(string transitionId, string scene, EduGameArgs args, bool runTutorial)
     {
-        // Disposed without `using`: the runner listens to the exit menu until then, and RunSceneAsync never fails.
         var runner = new RodIrozEcenarioRunner(_exitMenu, _winFx);
+        using var held = await runner.HeldBy(this);
         runner.AllowTutorial(runTutorial);
-        var result = await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, args);
-        runner.Dispose();
-        return result;
+        return await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, args);
     }
 
     private async Promise<MenuSceneResult?> RunEduGameMenuScene(string transitionId, MiniGameRuntime runtime, string scene)
     {
         var runner = new EduGameMenuScenarioRunner(_exitMenu);
-        var result = await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, new EduGameMenuArgs(runtime.Database));
-        runner.Dispose();
-        return result;
+        using var held = await runner.HeldBy(this);
+        return await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, new EduGameMenuArgs(runtime.Database));
     }
 
     private void ReportGameStart(string task)

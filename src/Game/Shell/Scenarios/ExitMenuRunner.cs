@@ -17,6 +17,8 @@ public abstract class ExitMenuRunner<TResult, TArgs> : ScenarioRunner<TResult, T
     {
         base.Dispose();
         _exitMenu.Exit -= Cancel;
+        // A play that was ended from outside has not hidden it.
+        _exitMenu.SetVisible(false);
         GC.SuppressFinalize(this);
     }
 
