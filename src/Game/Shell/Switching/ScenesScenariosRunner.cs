@@ -22,7 +22,8 @@ public sealed class ScenesScenariosRunner : Component
     private async Promise RunAsync()
     {
         var transition = _transitions.GetDefaultTransition();
-        transition?.SetVisibleImmediately(Scenes.Active != _logoScene);
+        if (transition != null)
+            transition.SetVisibleImmediately(Scenes.Active != _logoScene);
         var runner = FindRunner();
         if (runner == null)
         {
@@ -55,7 +56,7 @@ public sealed class ScenesScenariosRunner : Component
         foreach (var runner in runners)
             runner.Load();
         var found = runners.FirstOrDefault(runner => runner.IsScenarioSupported());
-        // The others would hide the exit menu's taps from nobody, yet keep listening to it.
+        // They all listen to the exit menu until then.
         foreach (var other in runners.Where(runner => runner != found))
             other.Dispose();
         return found;

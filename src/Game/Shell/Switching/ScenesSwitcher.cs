@@ -32,6 +32,7 @@ public sealed class ScenesSwitcher : Component
     {
         _musicService.Stop();
         TerminateCurrentSceneAsyncProcess();
+        RaiseStartLoadScene();
         _transitions.HideAllBut(null);
         Scenes.Load(_launchScene);
     }
@@ -103,8 +104,9 @@ public sealed class ScenesSwitcher : Component
             await transition.SetVisibleAsync(true);
         _transitions.HideAllBut(transition);
 
-        var result = default(TResult)!;
         TerminateCurrentSceneAsyncProcess();
+        RaiseStartLoadScene();
+        var result = default(TResult)!;
         if (await LoadAsync(scene))
         {
             if (!string.IsNullOrEmpty(musicAfterLoad))
@@ -126,10 +128,9 @@ public sealed class ScenesSwitcher : Component
             return false;
         }
 
+        // What went wrong stands in the log already.
         await load.ToPromise();
-        if (load.Error == null)
-            return true;
-        return false;
+        return load.Error == null;
     }
 
     /// <summary>
@@ -148,7 +149,6 @@ public sealed class ScenesSwitcher : Component
         Velko.Asyncs.Planner.TerminateAll();
         ActionsTimeline.Clear();
         LerpMover.Clear();
-        RaiseStartLoadScene();
     }
 
     private void RaiseStartLoadScene()
