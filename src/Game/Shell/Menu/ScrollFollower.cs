@@ -1,0 +1,26 @@
+using Quarn.Controls.Layout;
+using Quarn.Core;
+
+namespace GamesStartScene;
+
+/// <summary>Something that moves while the menu scrolls, beyond the ends too.</summary>
+public abstract class ScrollFollower : Component
+{
+    // Scroll positions, in pixels of the layout.
+    [FromScene] private RangeFloat _alignXRange = new(0, -980);
+    [FromScene] private LayoutScroll _layoutScroll;
+    [FromScene] private bool _enabled = true;
+
+    protected override void OnCreated() => _layoutScroll.ContentAlignChanged += Follow;
+
+    /// <summary>0 at the first position of the range, 1 at the last.</summary>
+    protected abstract void Follow(float share);
+
+    private void Follow(Vector3 position, LateUpdateLayoutArgs args, LayoutUpdateResult result)
+    {
+        if (!_enabled)
+            return;
+        Follow(_alignXRange.UnLerp(position.X));
+        result.ForceUpdateSystem();
+    }
+}
