@@ -17,8 +17,7 @@ public class FirstVisitTests
         {
             play.Until(() => Scenes.Find<ComparingNumbersScenario>()?.Args?.Index == round);
             string task = Scenes.Find<ComparingNumbersScenario>()!.Args.Task;
-            var sign = Scenes.FindAll<Sign>().Single(it => task.Contains(it.GetId()));
-            play.Drag(sign.Object.Parent!.Name + "/Sign", "Board/Place");
+            play.Drag(task.Trim("0123456789".ToCharArray()), "Board/Place");
         }
 
         play.Until(() => Scenes.Active == "GamesStart");
