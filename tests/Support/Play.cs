@@ -79,7 +79,7 @@ internal sealed class Play : IDisposable
     {
         var host = Host.Start(scene, window: false, _saves, _language, width: 640, height: 360);
         if (isAlone)
-            SceneLoad.SkipProgram();
+            SceneLoad.Program = "";
         Log.Failed += error => _errors.Add(error);
         if (loaded != null)
             Scenes.Loaded += _ => loaded();

@@ -6,8 +6,6 @@ namespace Engine;
 /// </summary>
 internal sealed class SceneLoad : Operation
 {
-    private const string Program = "Program";
-
     private static readonly HashSet<string> s_underWay = [];
     private static Task? s_warmUp;
     private static bool s_hasProgram;
@@ -30,6 +28,9 @@ internal sealed class SceneLoad : Operation
         _reading = Task.WhenAll(s_warmUp, Task.Run(() => DataNode.Of(file)));
     }
 
+    /// <summary>The template of what outlives all scenes. Tests that need nothing of the game have another, or none.</summary>
+    public static string Program { get; set; } = "Program";
+
     /// <summary>Whether the scene of this name is only being built: nobody finds its objects yet.</summary>
     public static bool IsUnderWay(string scene) => s_underWay.Contains(scene);
 
@@ -37,10 +38,8 @@ internal sealed class SceneLoad : Operation
     {
         s_underWay.Clear();
         s_hasProgram = false;
+        Program = "Program";
     }
-
-    /// <summary>For tests that need nothing of the game.</summary>
-    public static void SkipProgram() => s_hasProgram = true;
 
     /// <summary>The next step, if it can be done without waiting.</summary>
     public void Advance()

@@ -10,6 +10,7 @@ public class SceneChangeTests
     {
         s_said.Clear();
         _files = new DataFolder();
+        SceneLoad.Program = "TestProgram";
         Scenes.Loaded += scene => s_said.Add($"loaded:{scene}");
         Scenes.Unloaded += scene => s_said.Add($"unloaded:{scene}");
     }
@@ -20,7 +21,7 @@ public class SceneChangeTests
     [Test]
     public void TheOldSceneEndsBeforeTheNewOneIsInstalledInjectedAndWoken()
     {
-        _files.With("Program.template.yaml", "ProgramInstaller:")
+        _files.With("TestProgram.template.yaml", "ProgramInstaller:")
             .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness } }")
             .With("Second.scene.yaml", "objects: { B: { FirstInstaller, Witness }, C: { active: false, Witness } }");
         Load("First");
@@ -46,7 +47,7 @@ public class SceneChangeTests
     [Test]
     public void SceneBesideAnotherComesAndGoesAlone()
     {
-        _files.With("Program.template.yaml", "ProgramInstaller:")
+        _files.With("TestProgram.template.yaml", "ProgramInstaller:")
             .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness }, T: { tag: Mark, active: false } }")
             .With("Second.scene.yaml", "objects: { B: { FirstInstaller, Witness }, T: { tag: Mark } }");
         Load("First");
@@ -67,7 +68,7 @@ public class SceneChangeTests
     [Test]
     public void ACopyWithInstallersHasAScopeOfItsOwn()
     {
-        _files.With("Program.template.yaml", "ProgramInstaller:")
+        _files.With("TestProgram.template.yaml", "ProgramInstaller:")
             .With("Box.template.yaml", "BoxInstaller:\nobjects: { Inner: { Witness } }")
             .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness } }");
         Load("First");
@@ -86,6 +87,7 @@ public class SceneChangeTests
     public void AMissingBindingIsNamedAndFailsTheLoad()
     {
         _files.With("First.scene.yaml", "objects: { A: { objects: { B: { Witness } } } }");
+        SceneLoad.Program = "";
         var load = Scenes.Load("First")!;
         load.Finish();
         Assert.That(load.Error!.Message, Is.EqualTo("A/B/Witness: Witness asks for Shared, which nobody binds"));
