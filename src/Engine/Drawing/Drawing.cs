@@ -123,7 +123,7 @@ public static class Drawing
         for (int i = 0; i < entries.Count; i++)
         {
             var (drawable, depth, masks) = entries[i];
-            if (DrawOrder.DepthOf(drawable.Object, forward) != depth)
+            if (DrawOrder.DepthOf(drawable.OwnerUnchecked, forward) != depth)
             {
                 order.Update(camera, moved: true);
                 painter.Begin(camera);

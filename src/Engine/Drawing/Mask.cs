@@ -9,7 +9,7 @@ public class Mask : Component, IShowsSprite
 
     internal void Draw(Painter painter)
     {
-        if (Sprite == null || painter.SlotOf(Sprite, Painter.Stretch(Object.ToWorld)) is not { } slot)
+        if (Sprite == null || painter.SlotOf(Sprite, Object.ToWorld, 1) is not { } slot)
             return;
         foreach (ref readonly var part in slot.Parts.AsSpan())
             Painter.Fill(painter.Quads(1, slot.Name, null), Object.ToWorld, part.Place, part.Uv, uint.MaxValue);

@@ -21,6 +21,8 @@ internal sealed partial class Painter
 
     public Camera Camera { get; private set; } = null!;
 
+    public float PixelsPerUnit { get; private set; }
+
     /// <summary>Sprites without pixels were met: nothing is shown until they are made.</summary>
     public bool IsIncomplete => _missing.Count > 0;
 
@@ -28,7 +30,7 @@ internal sealed partial class Painter
 
     public void Begin(Camera camera)
     {
-        (Camera, _toClip) = (camera, camera.ToClip);
+        (Camera, _toClip, PixelsPerUnit) = (camera, camera.ToClip, camera.PixelsPerUnit);
         (_cornerCount, _runCount, _cover, _masks, HasModels) = (0, 0, Cover.None, null, false);
         _missing.Clear();
     }
@@ -36,15 +38,16 @@ internal sealed partial class Painter
     public void MakeMissing() => Pictures.Make(_missing);
 
     /// <summary>The sprite's pixels, or none while they have to be made.</summary>
-    /// <param name="stretch">How much larger than written the sprite is shown.</param>
-    public Slot? SlotOf(Sprite sprite, float stretch)
+    /// <param name="stretch">How much larger than written the sprite is shown at this place.</param>
+    public Slot? SlotOf(Sprite sprite, in Matrix4x4 place, float stretch)
     {
-        if (sprite.Slot is { Sheet: null } own)
-            return own;
-        float scale = Camera.PixelsPerUnit * MathF.Max(stretch, LeastStretch);
-        if (sprite.Slot is { Name: not 0 } slot)
+        var slot = sprite.Slot;
+        if (slot is { Sheet: null })
+            return slot;
+        float scale = PixelsPerUnit * MathF.Max(stretch * Stretch(place), LeastStretch);
+        if (slot is { Name: not 0 })
         {
-            slot.Sheet!.LastUse = Pictures.SceneNumber;
+            slot.Sheet.LastUse = Pictures.SceneNumber;
             if (slot.Scale < scale * Pictures.Enough)
                 Pictures.Redraw(sprite, scale);
             return slot;
@@ -97,18 +100,25 @@ internal sealed partial class Painter
     }
 
     /// <summary>A rectangle around the origin of `toWorld`.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static void Fill(Span<Vertex> corners, in Matrix4x4 toWorld, in Rect place, in Rect uv, uint tint)
     {
-        var right = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13);
-        var up = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23);
-        var low = new Vector3(toWorld.M41, toWorld.M42, toWorld.M43) + right * place.X + up * place.Y;
-        right *= place.Width;
-        up *= place.Height;
-        corners[3] = new Vertex { At = low + up, Uv = new Vector2(uv.X, uv.Y + uv.Height), Tint = tint };
-        corners[2] = new Vertex { At = low + right + up, Uv = new Vector2(uv.X + uv.Width, uv.Y + uv.Height), Tint = tint };
-        corners[1] = new Vertex { At = low + right, Uv = new Vector2(uv.X + uv.Width, uv.Y), Tint = tint };
-        corners[0] = new Vertex { At = low, Uv = new Vector2(uv.X, uv.Y), Tint = tint };
+        // Whole rows at once: the fourth number falls where the texture's place is written next.
+        var low = toWorld.W + toWorld.X * place.X + toWorld.Y * place.Y;
+        Vector4 right = toWorld.X * place.Width, up = toWorld.Y * place.Height;
+        Vector2 from = new(uv.X, uv.Y), to = new(uv.X + uv.Width, uv.Y + uv.Height);
+        ref var first = ref corners[3];
+        first = ref corners[0];
+        Write(ref first, low, from, tint);
+        Write(ref Unsafe.Add(ref first, 1), low + right, new Vector2(to.X, from.Y), tint);
+        Write(ref Unsafe.Add(ref first, 2), low + right + up, to, tint);
+        Write(ref Unsafe.Add(ref first, 3), low + up, new Vector2(from.X, to.Y), tint);
+
+        static void Write(ref Vertex corner, Vector4 at, Vector2 uv, uint tint)
+        {
+            Unsafe.As<Vertex, Vector4>(ref corner) = at;
+            corner.Uv = uv;
+            corner.Tint = tint;
+        }
     }
 
     /// <summary>A colour with opacity on top, multiplied by both, as four bytes.</summary>

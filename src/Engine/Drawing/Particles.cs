@@ -155,9 +155,9 @@ public class Particles : Drawable, IShowsSprite
     {
         if (Sprite == null || _particles.Count == 0)
             return;
-        ref readonly var object_ = ref Object.ToWorld;
-        float scale = Painter.Stretch(object_);
-        if (painter.SlotOf(Sprite, scale * Size.Y) is not { } slot)
+        ref readonly var own = ref Object.ToWorld;
+        float scale = Painter.Stretch(own);
+        if (painter.SlotOf(Sprite, own, Size.Y) is not { } slot)
             return;
         var material = UsedMaterial;
         foreach (var particle in _particles)
@@ -174,7 +174,7 @@ public class Particles : Drawable, IShowsSprite
             var (sin, cos) = MathF.SinCos(particle.Turn);
             var place = new Matrix4x4(cos * size, sin * size, 0, 0, -sin * size, cos * size, 0, 0, 0, 0, 1, 0, particle.At.X, particle.At.Y, particle.At.Z, 1);
             if (!InWorld)
-                place *= object_;
+                place *= own;
             foreach (ref readonly var part in slot.Parts.AsSpan())
                 Painter.Fill(painter.Quads(1, slot.Name, material), place, part.Place, part.Uv, Painter.Pack(color, Object.Shown));
         }

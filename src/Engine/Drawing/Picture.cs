@@ -41,31 +41,23 @@ public class Picture : Drawable, IShowsSprite
 
     internal override void Draw(Painter painter)
     {
-        if (Sprite == null)
-            return;
         uint tint = Tint;
-        if (tint == 0)
+        if (tint == 0 || Sprite is not { IsGone: false } sprite)
             return;
         ref readonly var place = ref Object.ToWorld;
-        bool isPlain = Size == Vector2.Zero && Frame == null;
-        if (painter.SlotOf(Sprite, Painter.Stretch(place) * (isPlain ? 1 : Stretched)) is not { } slot)
+        bool isPlain = Size == Vector2.Zero && Frame is null;
+        if (painter.SlotOf(sprite, place, isPlain ? 1 : Stretched) is not { } slot)
             return;
         var material = UsedMaterial;
-        if (isPlain && slot.Parts.Length == 1)
-        {
-            Painter.Fill(painter.Quads(1, slot.Name, material), place, slot.Parts[0].Place, slot.Parts[0].Uv, tint);
-            return;
-        }
-        if (Mode == PictureMode.Whole || isPlain)
-        {
+        var parts = slot.Parts;
+        if (isPlain && parts.Length == 1)
+            Painter.Fill(painter.Quads(1, slot.Name, material), place, parts[0].Place, parts[0].Uv, tint);
+        else if (isPlain || Mode == PictureMode.Whole)
             DrawParts(painter, slot, material, tint);
-            return;
-        }
-        var part = slot.Parts[0];
-        if (Mode == PictureMode.Sliced)
-            DrawSlices(painter, slot.Name, part, material, tint);
+        else if (Mode == PictureMode.Sliced)
+            DrawSlices(painter, slot.Name, parts[0], material, tint);
         else
-            DrawTiles(painter, slot.Name, part, material, tint);
+            DrawTiles(painter, slot.Name, parts[0], material, tint);
     }
 
     private void DrawParts(Painter painter, Slot slot, Material? material, uint tint)

@@ -148,7 +148,11 @@ public sealed partial class SceneObject
     {
         Check();
         var (position, rotation, scale) = WithSway();
-        _toWorld = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        // Most things aren't turned, and a scale is cheaper applied to the rows than as a matrix.
+        _toWorld = rotation.IsIdentity ? Matrix4x4.Identity : Matrix4x4.CreateFromQuaternion(rotation);
+        _toWorld.X *= scale.X;
+        _toWorld.Y *= scale.Y;
+        _toWorld.Z *= scale.Z;
         _toWorld.Translation = position;
         if (_parent is not null)
             _toWorld *= _parent.ToWorld;

@@ -125,7 +125,7 @@ public class Text : Drawable
         if (_glyphs.Count == 0 || Object.Shown <= 0)
             return;
         ref readonly var place = ref Object.ToWorld;
-        int step = GlyphBook.Step(_fitted * painter.Camera.PixelsPerUnit * MathF.Max(Painter.Stretch(place), Frame == null ? Painter.LeastStretch : 0));
+        int step = GlyphBook.Step(_fitted * painter.PixelsPerUnit * MathF.Max(Painter.Stretch(place), Frame == null ? Painter.LeastStretch : 0));
         if (Edge.A > 0)
             DrawGlyphs(painter, place, step, isEdge: true);
         DrawGlyphs(painter, place, step, isEdge: false);

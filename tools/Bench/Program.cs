@@ -1,0 +1,13 @@
+using Bench;
+
+// One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
+// Each area adds its rows here. Times are medians; other programs on the machine make them worse.
+if (args is [Sprites.Child, var painter, var count])
+{
+    Sprites.Measure(painter, int.Parse(count));
+    return;
+}
+
+var table = new Table();
+Sprites.Add(table);
+table.Write();

@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Bench;
+
+/// <summary>
+/// The own work a frame of drawing moving sprites, beside two public libraries on the same picture. Each is measured in a process of its own,
+/// with the drawing context told to draw nothing: what is left is the library's own work. The two need a display: Debian's `xvfb` will do.
+/// </summary>
+internal static class Sprites
+{
+    /// <summary>Begins the arguments of a measuring process.</summary>
+    public const string Child = "sprites";
+    private const int Runs = 5;
+    private const string UnseenDisplay = ":97";
+
+    private static readonly Dictionary<string, Action<MovingSprites, FrameTimes>> s_painters = new()
+    {
+        ["ours"] = OurPainter.RunBare, ["our scene objects"] = OurPainter.RunObjects, ["MonoGame"] = MonoGamePainter.Run, ["Raylib"] = RaylibPainter.Run,
+    };
+
+    public static void Add(Table table)
+    {
+        using var display = Environment.GetEnvironmentVariable("DISPLAY") == null ? Process.Start("Xvfb", $"{UnseenDisplay} -screen 0 1280x720x24") : null;
+        foreach (int count in new[] { 1000, 5000, 20000 })
+        {
+            var times = s_painters.Keys.ToDictionary(painter => painter, _ => new List<double>());
+            // In turn, so that a busy moment of the machine meets all.
+            for (int run = 0; run < Runs; run++)
+                foreach (string painter in s_painters.Keys)
+                    times[painter].Add(Start(painter, count, display != null));
+            table.Add($"{count} moving sprites, ms of own work a frame",
+                string.Join(", ", times.Select(pair => string.Create(CultureInfo.InvariantCulture, $"{pair.Key} {pair.Value.Order().ElementAt(Runs / 2):0.000}"))));
+        }
+        display?.Kill();
+    }
+
+    /// <summary>In the measuring process.</summary>
+    public static void Measure(string painter, int count)
+    {
+        var times = new FrameTimes();
+        s_painters[painter](new MovingSprites(count), times);
+        Console.WriteLine(times.Median.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private static double Start(string painter, int count, bool isUnseen)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [Child, painter, $"{count}"]) { RedirectStandardOutput = true };
+        start.Environment["GALLIUM_NOOP"] = "1";
+        if (isUnseen)
+            start.Environment["DISPLAY"] = UnseenDisplay;
+        using var process = Process.Start(start)!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return double.Parse(output.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
+    }
+}
