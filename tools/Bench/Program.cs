@@ -9,5 +9,6 @@ if (args is [Sprites.Child, var painter, var count])
 }
 
 var table = new Table();
+Flows.Add(table);
 Sprites.Add(table);
 table.Write();

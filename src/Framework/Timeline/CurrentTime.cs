@@ -8,8 +8,8 @@ internal record struct CurrentTime(ulong time, ulong unscaledTime, ulong frame)
     public static CurrentTime operator +(CurrentTime a, CurrentTime b) =>
         new(a.time + b.time, a.unscaledTime + b.unscaledTime, a.frame + b.frame);
 
-    /// <summary>Less than nothing counts as nothing.</summary>
-    public static ulong FromSeconds(float delay) => (ulong)MathF.Round(delay * timeResolution);
+    /// <summary>Less than nothing counts as nothing. Half the range is kept free, so that an endless delay doesn't come out in the past.</summary>
+    public static ulong FromSeconds(float delay) => (ulong)Math.Max((long)MathF.Round(delay * timeResolution), 0);
 
     public readonly ulong GetTime(TimeMode mode) => mode switch
     {

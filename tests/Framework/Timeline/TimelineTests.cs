@@ -20,6 +20,7 @@ public class TimelineTests
         Timeline.PostDelayed<string>(0, _ => throw new InvalidOperationException("broken"), "");
         Timeline.PostDelayed(0, _calls.Add, "newer");
         Timeline.PostDelayed(-1f, _calls.Add, "less than nothing", false);
+        Timeline.PostDelayed(float.PositiveInfinity, _calls.Add, "never", false);
         World.Frames(2);
 
         Assert.That(_calls, Is.EqualTo(new[] { "less than nothing", "newer", "older" }));
