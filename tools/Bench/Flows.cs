@@ -13,7 +13,8 @@ internal static class Flows
     public static void Add(Table table)
     {
         Loop.Reset();
-        table.Add("an awaited result, ns", string.Create(CultureInfo.InvariantCulture, $"Promise {Median(AwaitPromise) / Awaits:0}, Task {Median(AwaitTask) / Awaits:0}"));
+        double[] awaits = Medians(AwaitPromise, AwaitTask);
+        table.Add("an awaited result, ns", string.Create(CultureInfo.InvariantCulture, $"Promise {awaits[0] / Awaits:0}, Task {awaits[1] / Awaits:0}"));
 
         for (int i = 0; i < 1000; i++)
             Timeline.Delay(float.PositiveInfinity).Forget();
@@ -24,7 +25,7 @@ internal static class Flows
         PassFrames();
         long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         table.Add("1000 waiting flows and 200 chains, ms a frame",
-            string.Create(CultureInfo.InvariantCulture, $"{Median(PassFrames) / Frames / 1e6:0.000}, {bytes / Frames} bytes"));
+            string.Create(CultureInfo.InvariantCulture, $"{Medians(PassFrames)[0] / Frames / 1e6:0.000}, {bytes / Frames} bytes"));
     }
 
     private static void AwaitPromise()
@@ -64,15 +65,17 @@ internal static class Flows
         }
     }
 
-    private static double Median(Action work)
+    /// <summary>Nanoseconds. In turn, so that a busy moment of the machine meets all.</summary>
+    private static double[] Medians(params Action[] works)
     {
-        var times = new double[Runs];
-        for (int i = 0; i < Runs; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            work();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalNanoseconds;
-        }
-        return times.Order().ElementAt(Runs / 2);
+        var times = works.Select(_ => new double[Runs]).ToArray();
+        for (int run = 0; run < Runs; run++)
+            for (int i = 0; i < works.Length; i++)
+            {
+                long start = Stopwatch.GetTimestamp();
+                works[i]();
+                times[i][run] = Stopwatch.GetElapsedTime(start).TotalNanoseconds;
+            }
+        return [.. times.Select(runs => runs.Order().ElementAt(Runs / 2))];
     }
 }
