@@ -1,0 +1,69 @@
+using GamesStartScene;
+using MetaGame;
+using Metagame.Music;
+using RodIroze.Games.ComparingNumbers.Fishes;
+
+namespace Tests.Game;
+
+/// <summary>All data files are read as the program reads them, so that a wrong name never reaches a child.</summary>
+public class DataTests
+{
+    private Play _play;
+
+    [SetUp]
+    public void SetUp() => _play = Play.Scene("GamesStart");
+
+    [TearDown]
+    public void TearDown() => _play.Dispose();
+
+    [Test]
+    public void EveryTemplateIsWhole()
+    {
+        foreach (string file in Assets.Files(".template.yaml"))
+            Assert.That(Templates.Find(NameOf(file), Path.GetDirectoryName(file)!), Is.Not.Null, file);
+    }
+
+    [Test]
+    public void EverySceneOpens()
+    {
+        foreach (string file in Assets.Files(".scene.yaml"))
+        {
+            var load = Scenes.Load(NameOf(file))!;
+            load.Finish();
+            Assert.That(load.Error, Is.Null, file);
+            _play.Wait(0.2f);
+        }
+    }
+
+    [Test]
+    public void EveryHouseLeadsToAGameWithScenesTasksMusicAndCover()
+    {
+        var scope = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object);
+        var data = scope.Get<MetaGameData>();
+        foreach (var tile in Scenes.FindAll<MenuTile>())
+        {
+            Assert.That(scope.Get<GamesRegistry>().FindGame(tile.GameId), Is.Not.Null, tile.GameId);
+            var game = data.FindMiniGameData(tile.GameId)!;
+            Assert.That(game.GetScenes().Select(scene => Assets.File(scene, "", ".scene.yaml")), Is.Not.Empty.And.All.Not.Null, game.GameId);
+            Assert.That(data.FindMiniGameDataBase(game.Database!)?.Rows, Is.Not.Empty, game.GameId);
+            Assert.That(Scenes.Find<MusicLoadService>()!.Load(game.Music!).GetResult(), Is.Not.Null, game.GameId);
+            Assert.That(scope.Get<TransitionsService>().GetTransition("Round:" + game.Transition), Is.Not.Null, game.GameId);
+        }
+    }
+
+    [Test]
+    public void EveryComparisonHasItsFishAndTheRightSign()
+    {
+        var patterns = Assets.Get<PatternsConfig>("Patterns")!;
+        var sheet = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().FindMiniGameDataBase("ComparingNumbers")!;
+        foreach (string task in sheet.Rows.SelectMany(row => row.Values[0]!.Split('\n')))
+        {
+            int[] numbers = [.. task.Split('<', '=', '>').Select(int.Parse)];
+            Assert.That(task, Is.EqualTo($"{numbers[0]}{"<=>"[numbers[0].CompareTo(numbers[1]) + 1]}{numbers[1]}"));
+            foreach (int number in numbers)
+                Assert.That(patterns.GetPatternTemplate(number)?.Targets, Has.Count.EqualTo(number), task);
+        }
+    }
+
+    private static string NameOf(string file) => Path.GetFileName(file).Split('.')[0];
+}
