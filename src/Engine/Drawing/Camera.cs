@@ -98,7 +98,7 @@ public class Camera : Component
     /// <summary>Pixels a unit of the usual view.</summary>
     internal static float UsualScale => MathF.Min(Screen.Width / UsualWidth, Screen.Height / UsualHeight);
 
-    internal static IReadOnlyList<Camera> Live => s_live;
+    internal static List<Camera> Live => s_live;
 
     internal Vector3 Forward => Object.Forward;
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawOrder
 {
+    // For comparisons, which come with every move of a pointer.
+    private static readonly List<SceneObject> s_aLine = [], s_bLine = [];
+
     private readonly List<Scope> _scopes = [];
     private readonly List<Entry> _entries = [];
     private int _scopesUsed, _version = -1;
@@ -34,7 +37,7 @@ internal sealed class DrawOrder
     /// <summary>Which of two components is drawn later: positive for the first. Others than drawables count like the one beside them.</summary>
     public static int Compare(Component a, Component b)
     {
-        List<SceneObject> aLine = LineOf(a), bLine = LineOf(b);
+        List<SceneObject> aLine = Above(a.Object, s_aLine, Opens), bLine = Above(b.Object, s_bLine, Opens);
         int same = 0;
         while (same < aLine.Count && same < bLine.Count && ReferenceEquals(aLine[same], bLine[same]))
             same++;
@@ -51,13 +54,14 @@ internal sealed class DrawOrder
         return (int)MathF.Round((place.M41 * forward.X + place.M42 * forward.Y + place.M43 * forward.Z) * 1024);
     }
 
-    // The sort groups and canvases that hold a component, outermost first.
-    private static List<SceneObject> LineOf(Component component)
+    // The object and those above it that fit, outermost first.
+    private static List<SceneObject> Above(SceneObject it, List<SceneObject> line, Func<SceneObject, bool> fits)
     {
-        var line = new List<SceneObject>();
-        for (var it = component.Object; it is not null; it = it.Parent)
-            if (Opens(it))
-                line.Insert(0, it);
+        line.Clear();
+        for (SceneObject? above = it; above is not null; above = above.Parent)
+            if (fits(above))
+                line.Add(above);
+        line.Reverse();
         return line;
     }
 
@@ -83,19 +87,11 @@ internal sealed class DrawOrder
 
     private static int CompareInTree(SceneObject a, SceneObject b)
     {
-        List<SceneObject> aLine = Above(a), bLine = Above(b);
+        List<SceneObject> aLine = Above(a, s_aLine, static _ => true), bLine = Above(b, s_bLine, static _ => true);
         for (int i = 0; i < aLine.Count && i < bLine.Count; i++)
             if (!ReferenceEquals(aLine[i], bLine[i]))
                 return aLine[i].Scene == bLine[i].Scene ? aLine[i].Index.CompareTo(bLine[i].Index) : SceneIndex(aLine[i]).CompareTo(SceneIndex(bLine[i]));
         return aLine.Count.CompareTo(bLine.Count);
-
-        static List<SceneObject> Above(SceneObject it)
-        {
-            var line = new List<SceneObject>();
-            for (SceneObject? above = it; above is not null; above = above.Parent)
-                line.Insert(0, above);
-            return line;
-        }
 
         static int SceneIndex(SceneObject it)
         {

@@ -28,16 +28,18 @@ public class Row : Component
     private void Arrange()
     {
         float length = -Gap;
-        foreach (var child in Object.Children)
-            if (child.Active && child.Get<Frame>() is { } frame)
+        // By index, here and below: a list behind an interface allocates for each walk.
+        for (int i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i] is { Active: true } child && child.Get<Frame>() is { } frame)
                 length += Length(frame) + Gap;
         var own = Object.Get<Frame>();
         if (Fits && own != null)
             own.Size = Upright ? own.Size with { Y = length } : own.Size with { X = length };
         var center = own?.Box.Center ?? Vector2.Zero;
         float place = Upright ? center.Y + length / 2 : center.X - length / 2;
-        foreach (var child in Object.Children)
+        for (int i = 0; i < Object.Children.Count; i++)
         {
+            var child = Object.Children[i];
             if (!child.Active || child.Get<Frame>() is not { } frame)
                 continue;
             var box = frame.Box;

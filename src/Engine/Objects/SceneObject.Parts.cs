@@ -5,7 +5,7 @@ namespace Engine;
 // Components: adding, finding, copying.
 public sealed partial class SceneObject
 {
-    internal IReadOnlyList<Component> Components => _components;
+    internal List<Component> Components => _components;
 
     public T Add<T>() where T : Component
     {

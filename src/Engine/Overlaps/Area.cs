@@ -37,7 +37,7 @@ public class Area : Component
         set => Change(ref _points, value);
     }
 
-    internal static IReadOnlyList<Area> Live => s_live;
+    internal static List<Area> Live => s_live;
 
     /// <summary>Changes with the outline in the world.</summary>
     internal int Version { get; private set; }

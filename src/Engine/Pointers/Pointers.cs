@@ -20,6 +20,8 @@ public static class Pointers
     /// <summary>Off: nothing under any pointer. A begun drag goes on.</summary>
     public static bool Enabled { get; set; } = true;
 
+    internal static Pointer Mouse => s_mouse;
+
     internal static void Add(Touch touch) => s_touches.Add(touch);
 
     /// <summary>The window is no longer in front: nobody will hear how these touches go on.</summary>

@@ -10,6 +10,10 @@ internal static class Nearest
         return best.Name != null && best.Distance <= Math.Max(1, name.Length / 3) ? $"; did you mean '{best.Name}'?" : "";
     }
 
+    /// <summary>The likeliest few.</summary>
+    public static IEnumerable<string> Of(string name, IEnumerable<string> names, int count = 5) =>
+        names.Distinct().OrderBy(it => Distance(name, it)).ThenBy(it => it, StringComparer.Ordinal).Take(count);
+
     // How many letters must be changed, swapped, added or left out; a wrong capital counts half.
     private static float Distance(string a, string b)
     {

@@ -18,6 +18,9 @@ public sealed class Host : IDisposable
     /// <summary>Minimised: no frames until it comes back.</summary>
     internal bool IsPaused { get; private set; }
 
+    /// <summary>What the last frame took without waiting for the next.</summary>
+    internal float WorkSeconds { get; private set; }
+
     internal static Host Running => s_running ?? throw new InvalidOperationException("No program runs: Host.Start comes first");
 
     /// <summary>Without a window all is drawn unseen. No saves folder: the user's own. No language: the one chosen last.</summary>
@@ -32,7 +35,8 @@ public sealed class Host : IDisposable
         if (Scenes.Load(scene) == null)
         {
             s_running.Dispose();
-            throw new ArgumentException($"There is no scene '{scene}'", nameof(scene));
+            var names = Assets.Files(".scene.yaml").Select(file => Path.GetFileName(file).Split('.')[0]);
+            throw new ArgumentException($"There is no scene '{scene}', but {string.Join(", ", Nearest.Of(scene, names))}");
         }
         return s_running;
     }
@@ -95,6 +99,7 @@ public sealed class Host : IDisposable
 
     private void Play(float seconds, bool isStepped)
     {
+        long start = Stopwatch.GetTimestamp();
         // A scene that was loaded meanwhile takes over here, so that nothing half-built is ever drawn.
         Scenes.Advance(isStepped);
         WindowEvents.Read(this);
@@ -117,6 +122,7 @@ public sealed class Host : IDisposable
         Row.ArrangeAll();
         Engine.Frame.ArrangeAll();
         Drawing.Frame();
+        WorkSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
         Window.Swap();
     }
 

@@ -7,9 +7,6 @@ namespace Engine;
 /// <summary>Turns what the system tells the window into pointers, typed text and the program's own state.</summary>
 internal static unsafe class WindowEvents
 {
-    /// <summary>Keys for developers.</summary>
-    public static event Action<SDL_Keycode>? Pressed;
-
     public static void Read(Host host)
     {
         while (Window.Read(out var next))
@@ -89,14 +86,22 @@ internal static unsafe class WindowEvents
 
     private static void Press(SDL_KeyboardEvent key)
     {
-        if (!key.repeat)
-            Pressed?.Invoke(key.key);
+        if (!key.repeat && Folders.SourceTree != null)
+            PressForDevelopers(key.key);
         if (TextInput.Active is not { } input)
             return;
         if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
             input.Type(SDL_GetClipboardText() ?? "");
         else if (TypingKeyOf(key.key) is { } typing)
             input.Press(typing);
+    }
+
+    private static void PressForDevelopers(SDL_Keycode key)
+    {
+        if (key == SDL_Keycode.SDLK_F1)
+            Overlay.Switch();
+        else if (key == SDL_Keycode.SDLK_F5)
+            Overlay.Reload();
     }
 
     private static TypingKey? TypingKeyOf(SDL_Keycode key) => key switch
