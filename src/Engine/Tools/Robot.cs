@@ -42,19 +42,22 @@ public static class Robot
         Frame();
     }
 
-    /// <summary>Moves a finger over to a thing, as fast as a child does.</summary>
-    public static void MoveTo(string name, int finger = 0)
+    /// <summary>Pushes a thing, and what scrolls with it, sideways: -0.5 is half a window to the left.</summary>
+    public static void Swipe(string name, float widths)
     {
-        var from = Fingers.Place(finger);
-        int steps = (int)(DragSeconds * Loop.FrameRate);
-        for (int i = 1; i <= steps; i++)
-        {
-            // The thing may move too.
-            var it = Sight.Find(name) ?? throw new RobotException(Sight.Explain(name));
-            Fingers.Move(finger, Vector2.Lerp(from, Sight.Center(it) ?? throw new RobotException($"No camera sees '{name}'"), Ease.Smooth.At((float)i / steps)));
-            Frame();
-        }
+        Press(name);
+        var end = Fingers.Place(0) + new Vector2(widths * Screen.Width, 0);
+        Glide(0, () => end);
+        Lift();
     }
+
+    /// <summary>Moves a finger over to a thing, as fast as a child does.</summary>
+    public static void MoveTo(string name, int finger = 0) => Glide(finger, () =>
+    {
+        // The thing may move too.
+        var it = Sight.Find(name) ?? throw new RobotException(Sight.Explain(name));
+        return Sight.Center(it) ?? throw new RobotException($"No camera sees '{name}'");
+    });
 
     public static void Lift(int finger = 0)
     {
@@ -76,6 +79,17 @@ public static class Robot
 
     /// <summary>Writes what is on the screen into a PNG file.</summary>
     public static void Shoot(string file) => Window.ReadPicture(file);
+
+    private static void Glide(int finger, Func<Vector2> end)
+    {
+        var from = Fingers.Place(finger);
+        int steps = (int)(DragSeconds * Loop.FrameRate);
+        for (int i = 1; i <= steps; i++)
+        {
+            Fingers.Move(finger, Vector2.Lerp(from, end(), Ease.Smooth.At((float)i / steps)));
+            Frame();
+        }
+    }
 
     private static void Until(Func<bool> done, float most, Func<string> complaint)
     {

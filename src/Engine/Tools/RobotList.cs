@@ -39,6 +39,9 @@ internal static partial class RobotList
             case ["drag", var name, var onto]:
                 Robot.Drag(name, onto);
                 break;
+            case ["swipe", var name, var widths]:
+                Robot.Swipe(name, Number(widths));
+                break;
             case ["wait", var seconds]:
                 Robot.Wait(Number(seconds));
                 break;
@@ -49,7 +52,7 @@ internal static partial class RobotList
                 Robot.Shoot(file);
                 break;
             default:
-                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, wait 1, until A, shoot FILE");
+                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, swipe A -0.5, wait 1, until A, shoot FILE");
         }
     }
 
