@@ -18,7 +18,7 @@ public sealed class ParentalDialogAnswerView : Component
     public void SetAnswer(ParentalAnswer answer)
     {
         ParentalAnswer = answer;
-        _answerText.Value = answer.Answer;
+        _answerText.Value = Object.Name = answer.Answer;
     }
 
     /// <summary>After a delay; a later call takes the place of one that still waits.</summary>
