@@ -7,8 +7,14 @@ if (args is [Sprites.Child, var painter, var count])
     Sprites.Measure(painter, int.Parse(count));
     return;
 }
+if (args is [ScrollingTiles.Child])
+{
+    ScrollingTiles.Measure();
+    return;
+}
 
 var table = new Table();
 Flows.Add(table);
+ScrollingTiles.Add(table);
 Sprites.Add(table);
 table.Write();

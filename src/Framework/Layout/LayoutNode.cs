@@ -45,7 +45,7 @@ public sealed class LayoutNode(ILayoutRect rect, SceneObject transform, LayoutNo
     {
         UpdateResult.Clear();
         ForEach(_lateUpdates, (rect, args, UpdateResult), static (it, with) => it.LayoutLateUpdate(with.rect, with.args, with.UpdateResult));
-        NeedsLayout = UpdateResult.Status.HasFlag(LayoutUpdateStatus.UpdateLayout) || parent is { NeedsLayout: true };
+        NeedsLayout = UpdateResult.WantsLayout || parent is { NeedsLayout: true };
     }
 
     public void FixedUpdate(FixedUpdateLayoutArgs args) =>

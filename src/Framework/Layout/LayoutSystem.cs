@@ -205,7 +205,7 @@ public sealed partial class LayoutSystem : Component, ILayoutRect
         for (int i = 0; i < _layoutNodes.Count; i++)
         {
             _layoutNodes[i].LateUpdate(CreateUpdateArgs(deltaTime));
-            systemMoved |= _layoutNodes[i].UpdateResult.Status.HasFlag(LayoutUpdateStatus.UpdateSystem);
+            systemMoved |= _layoutNodes[i].UpdateResult.WantsSystem;
         }
         if (systemMoved)
             BuildRect();

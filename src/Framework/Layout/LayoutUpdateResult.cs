@@ -5,6 +5,11 @@ public sealed class LayoutUpdateResult
 {
     public LayoutUpdateStatus Status { get; set; }
 
+    // Not by HasFlag: hundreds of nodes ask in each frame, and it allocates until the runtime has seen enough of it.
+    public bool WantsLayout => (Status & LayoutUpdateStatus.UpdateLayout) != 0;
+
+    public bool WantsSystem => (Status & LayoutUpdateStatus.UpdateSystem) != 0;
+
     public void Clear() => Status = LayoutUpdateStatus.None;
 
     /// <summary>Places everything below the node again in this frame.</summary>

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Globalization;
+using Quarn.Controls.Layout;
+
+namespace Bench;
+
+/// <summary>A menu of 200 cards that glides: the whole frame's own work, in a process whose drawing context draws nothing.</summary>
+internal static class ScrollingTiles
+{
+    /// <summary>The argument of the measuring process.</summary>
+    public const string Child = "scroll";
+    private const int Tiles = 200, Distance = 410, Warm = 100, Counted = 400;
+
+    public static void Add(Table table)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [Child]) { RedirectStandardOutput = true };
+        start.Environment["GALLIUM_NOOP"] = "1";
+        using var process = Process.Start(start)!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        table.Add($"{Tiles} tiles that glide, ms a frame", output.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1]);
+    }
+
+    /// <summary>In the measuring process.</summary>
+    public static void Measure()
+    {
+        using var host = Host.Start("InterfaceExample", window: false, Directory.CreateTempSubdirectory().FullName);
+        Robot.Until(() => Scenes.Active == "InterfaceExample");
+        var scroll = Scenes.Find<LayoutScroll>()!;
+        var cards = scroll.Object.Children[0];
+        for (int i = cards.Children.Count; i < Tiles; i++)
+            SceneObject.Copy(Assets.Get<SceneObject>("Card")!, cards).Get<LayoutRect>()!.AlignPosition = new Vector3(260 + i * Distance, 60, 0);
+        cards.Get<LayoutRect>()!.Size = new Vector2(260 * 2 + (Tiles - 1) * Distance, 600);
+        scroll.Object.FindUp<LayoutSystem>()!.RebuildScene();
+        Members.Of(typeof(LayoutScroll))["velocityDamping"].Set(scroll, 1000f);
+
+        // A flick, and then it glides by itself.
+        Robot.Press("Socks");
+        Robot.MoveTo("Ask");
+        Robot.Lift();
+
+        var times = new FrameTimes();
+        float from = scroll.ScrollPosition;
+        PassFrames(Warm);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        PassFrames(Counted);
+        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
+        while (times.WantsMore)
+        {
+            times.Begin();
+            host.Frame();
+            times.End();
+        }
+        if (scroll.ScrollPosition == from)
+            throw new InvalidOperationException("The tiles stood still");
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{times.Median:0.000}, {bytes} bytes"));
+
+        void PassFrames(int count)
+        {
+            for (int i = 0; i < count; i++)
+                host.Frame();
+        }
+    }
+}
