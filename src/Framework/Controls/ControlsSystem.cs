@@ -32,6 +32,8 @@ public sealed class ControlsSystem : Component, IControlsGroups
     {
         if (controlTransform.Parent?.FindUp<IControlsGroups>() is { } group)
             Build(group);
+        // All, not only the group: else what is new in a hidden panel would be seen.
+        ForceUpdate();
     }
 
     protected override void OnCreated()
@@ -48,7 +50,6 @@ public sealed class ControlsSystem : Component, IControlsGroups
         group.Clear();
         group.ControlsUpdate.Clear();
         AddControl(group, ((Component)group).Object);
-        group.ForceUpdate();
     }
 
     private static void AddControl(IControlsGroups group, SceneObject it)

@@ -14,6 +14,7 @@ using Timeline = Quarn.Core.Asyncs.Timeline;
 public sealed class InterfaceExample : Component
 {
     [FromScene] private LayoutOkCancelDialog _question;
+    [FromScene] private LayoutOkCancelDialog _note;
     [FromScene] private Messages _messages;
     [FromScene] private Text _answer;
     [FromScene] private float _loadingSeconds = 2;
@@ -24,6 +25,8 @@ public sealed class InterfaceExample : Component
 
     public void Ask() => Object.Promise(AskAsync);
 
+    public void Tell() => Object.Promise(TellAsync);
+
     public void ShowMessage() => Object.Promise(ShowMessageAsync);
 
     public void AskParents() => Object.Promise(AskParentsAsync);
@@ -31,6 +34,8 @@ public sealed class InterfaceExample : Component
     public void Load() => Object.Promise(LoadAsync);
 
     private async Promise AskAsync() => Show(await _question.ShowDialog(_messages.exitGame.Text!));
+
+    private async Promise TellAsync() => Show(await _note.ShowDialog(_messages.rewardHint.Text!));
 
     private async Promise ShowMessageAsync()
     {
