@@ -25,7 +25,7 @@ public partial class Pointer
         Hover();
         if (!IsPrimary)
             return;
-        if (!IsDragging && _toDrag != null && Vector2.Distance(Position, Start) > Pointers.Threshold)
+        if (!IsDragging && _toDrag != null && Vector2.Distance(Position, Start) > Pointers.Threshold * Screen.Height / 1080)
             BeginDrag();
         foreach (var dragger in _draggers)
             if (dragger.Exists())

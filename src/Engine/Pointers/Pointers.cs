@@ -4,6 +4,7 @@ namespace Engine;
 public static class Pointers
 {
     private const int MostFingers = 8;
+    private const float UsualThreshold = 20;
 
     private static readonly List<Touch> s_touches = [];
     private static readonly List<Pointer> s_down = [];
@@ -14,8 +15,8 @@ public static class Pointers
     /// <summary>Those that press something or nothing, the earliest first.</summary>
     public static IReadOnlyList<Pointer> Down => s_down;
 
-    /// <summary>Pixels from where on a press is a drag.</summary>
-    public static float Threshold { get; set; } = 10;
+    /// <summary>From where on a press is a drag, in pixels of a window 1080 px high: a child's finger is never quite still.</summary>
+    public static float Threshold { get; set; } = UsualThreshold;
 
     /// <summary>Off: nothing under any pointer. A begun drag goes on.</summary>
     public static bool Enabled { get; set; } = true;
@@ -65,7 +66,7 @@ public static class Pointers
         s_moved.Clear();
         s_mouse = new Pointer(-1, Touch.Mouse);
         s_isMouseOver = false;
-        Threshold = 10;
+        Threshold = UsualThreshold;
         Enabled = true;
     }
 
