@@ -57,8 +57,9 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     {
         if (ParentSize is not { } view)
             return;
-        // Else the content would jump back to the finger after the move.
+        // Else the content would jump back to the finger after the move, or glide on from an earlier flick.
         _drag = null;
+        _scrollVelocityInfo.Stop();
         float end = MathF.Min(MathF.Max(u, view.X - _scrollContent.Size.X), 0);
         _tween = Tween.Float(() => ScrollPosition, SetByTween, end, duration).By(Ease.OutCubic);
         await _tween.ToPromise();

@@ -47,6 +47,8 @@ internal sealed class LayoutScrollVelocityInfo
         Velocity = _historyVelocity = _history.Count == 0 ? Vector3.Zero : sum / _history.Count;
     }
 
+    public void Stop() => Velocity = _historyVelocity = Vector3.Zero;
+
     public void StopX() => _historyVelocity.X = 0;
 
     public void StopY() => _historyVelocity.Y = 0;

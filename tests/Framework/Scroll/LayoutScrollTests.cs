@@ -1,0 +1,32 @@
+using Quarn.Controls.Layout;
+
+namespace Tests.Framework.Scroll;
+
+public class LayoutScrollTests
+{
+    [TestCase(true, TestName = "After a flick")]
+    [TestCase(false, TestName = "Under a finger")]
+    public void AMoveEndsWhereItShould(bool isLifted)
+    {
+        using var play = Play.Scene("InterfaceExample");
+        var scroll = Scenes.Find<LayoutScroll>()!;
+        play.Wait(0.5f);
+        Robot.Press("Socks");
+        var finger = Fingers.Place(0);
+        for (int i = 0; i < 10; i++)
+        {
+            Fingers.Move(0, finger -= new Vector2(20, 0));
+            play.Wait(0.02f);
+        }
+        if (isLifted)
+            Robot.Lift();
+
+        scroll.Move(-400, 0.3f);
+        play.Wait(0.2f);
+        if (!isLifted)
+            Robot.Lift();
+        play.Wait(1);
+
+        Assert.That(scroll.ScrollPosition, Is.EqualTo(-400).Within(1));
+    }
+}
