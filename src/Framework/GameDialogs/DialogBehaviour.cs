@@ -11,6 +11,7 @@ public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibl
 {
     [FromScene] private bool _asyncHide;
     private PromiseCompletionSource<TResult>? _completionSource;
+    private object? _syncLock;
 
     public event DialogsVisibleEvent? visibleChanged;
 
@@ -31,7 +32,7 @@ public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibl
             Animator.SetValueImmediately(true);
         else
             Animator.SetValue(true);
-        object syncLock = new();
+        object syncLock = _syncLock = new();
         visibleChanged?.Invoke(this, new DialogsVisibleEventArgs(syncLock, true));
         // Held, because a caller that is ended while it waits must not leave the dialog on the screen.
         using var shown = await new DisposableCallback(() => Close(syncLock)).HeldBy(this);
@@ -57,8 +58,12 @@ public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibl
 
     private void Close(object syncLock)
     {
-        _completionSource = null;
-        Animator.SetValue(false);
+        // Else the next show has begun while this one was still on its way out.
+        if (syncLock == _syncLock)
+        {
+            _completionSource = null;
+            Animator.SetValue(false);
+        }
         visibleChanged?.Invoke(this, new DialogsVisibleEventArgs(syncLock, false));
         OnHide();
     }
