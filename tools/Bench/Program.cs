@@ -17,4 +17,5 @@ var table = new Table();
 Flows.Add(table);
 ScrollingTiles.Add(table);
 Sprites.Add(table);
+ContentTables.Add(table);
 table.Write();
