@@ -12,6 +12,7 @@ internal static unsafe class Window
     private static SDL_Window* s_window;
     private static long s_due;
     private static bool s_isVisible;
+    private static (int Width, int Height) s_unseenMost;
 
     public static int Width => Gpu.WindowSize.Width;
 
@@ -56,14 +57,15 @@ internal static unsafe class Window
     /// <summary>Opens the window, or gives the open one this size: a new context would have to build all textures again.</summary>
     public static void Open(bool visible, bool full = false, int width = 1280, int height = 720)
     {
-        if (s_window != null && visible != s_isVisible)
+        // An unseen window can shrink, but never grow beyond its first size.
+        if (s_window != null && (visible != s_isVisible || (!visible && (width > s_unseenMost.Width || height > s_unseenMost.Height))))
             Close();
         if (s_window != null)
         {
             Resize(width, height);
             return;
         }
-        s_isVisible = visible;
+        (s_isVisible, s_unseenMost) = (visible, (width, height));
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         if (!visible)
