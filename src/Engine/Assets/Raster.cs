@@ -71,7 +71,8 @@ internal sealed class Raster : IDisposable
             if (_sketch.View is { } view)
                 GoOn(cells, place, uv, isOpaque, view);
         }
-        return [.. parts];
+        // Opaque ones together, so that blending is switched once.
+        return [.. parts.OrderBy(part => !part.IsOpaque)];
 
         Rect Place(SKRectI cells)
         {
