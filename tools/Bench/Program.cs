@@ -2,18 +2,24 @@ using Bench;
 
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
-if (args is [Sprites.Child, var painter, var count])
+if (args is [Sprites.Argument, var painter, var count])
 {
     Sprites.Measure(painter, int.Parse(count));
     return;
 }
-if (args is [ScrollingTiles.Child])
+if (args is [ScrollingTiles.Argument])
 {
     ScrollingTiles.Measure();
     return;
 }
+if (args is [Road.Argument])
+{
+    Road.Measure();
+    return;
+}
 
 var table = new Table();
+Road.Add(table);
 Flows.Add(table);
 ScrollingTiles.Add(table);
 Sprites.Add(table);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Quarn.Controls.Layout;
 
@@ -8,17 +7,12 @@ namespace Bench;
 internal static class ScrollingTiles
 {
     /// <summary>The argument of the measuring process.</summary>
-    public const string Child = "scroll";
+    public const string Argument = "scroll";
     private const int Tiles = 200, Distance = 410, Warm = 100, Counted = 400;
 
     public static void Add(Table table)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [Child]) { RedirectStandardOutput = true };
-        start.Environment["GALLIUM_NOOP"] = "1";
-        using var process = Process.Start(start)!;
-        string output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        table.Add($"{Tiles} tiles that glide, ms a frame", output.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1]);
+        table.Add($"{Tiles} tiles that glide, ms a frame", Child.Run(drawsNothing: true, display: null, Argument));
     }
 
     /// <summary>In the measuring process.</summary>

@@ -10,7 +10,7 @@ namespace Bench;
 internal static class Sprites
 {
     /// <summary>Begins the arguments of a measuring process.</summary>
-    public const string Child = "sprites";
+    public const string Argument = "sprites";
     private const int Runs = 5;
     private const string UnseenDisplay = ":97";
 
@@ -28,7 +28,7 @@ internal static class Sprites
             // In turn, so that a busy moment of the machine meets all.
             for (int run = 0; run < Runs; run++)
                 foreach (string painter in s_painters.Keys)
-                    times[painter].Add(Start(painter, count, display != null));
+                    times[painter].Add(double.Parse(Child.Run(drawsNothing: true, display == null ? null : UnseenDisplay, Argument, painter, $"{count}"), CultureInfo.InvariantCulture));
             table.Add($"{count} moving sprites, ms of own work a frame",
                 string.Join(", ", times.Select(pair => string.Create(CultureInfo.InvariantCulture, $"{pair.Key} {pair.Value.Order().ElementAt(Runs / 2):0.000}"))));
         }
@@ -41,17 +41,5 @@ internal static class Sprites
         var times = new FrameTimes();
         s_painters[painter](new MovingSprites(count), times);
         Console.WriteLine(times.Median.ToString(CultureInfo.InvariantCulture));
-    }
-
-    private static double Start(string painter, int count, bool isUnseen)
-    {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [Child, painter, $"{count}"]) { RedirectStandardOutput = true };
-        start.Environment["GALLIUM_NOOP"] = "1";
-        if (isUnseen)
-            start.Environment["DISPLAY"] = UnseenDisplay;
-        using var process = Process.Start(start)!;
-        string output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return double.Parse(output.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
     }
 }
