@@ -27,6 +27,11 @@ internal static class Pictures
 
     public static int SheetCount => s_sheets.Count;
 
+    /// <summary>The first drawing of a process takes a tenth of a second: the kit, the package's pictures, the drawing library. Any thread may make it.</summary>
+    public static void WarmUp() => _ = new DrawingFile(XElement.Parse("""
+        <svg xmlns="http://www.w3.org/2000/svg"><g id="it"><token x="0" y="0" a="#fff"><pic name="star" size="9" rim="1"/><t>A</t></token></g></svg>
+        """));
+
     /// <summary>`fish`, `fish?color=coral&amp;edge=1`, `lagoon` or `lagoon/bucket`; none when there is no such picture.</summary>
     public static Sprite? Find(string name, string folder)
     {

@@ -23,13 +23,21 @@ internal sealed class SceneLoad : Operation
         _beside = beside;
         s_underWay.Add(_place);
         Rest = Hurry;
-        // The first container of a process takes as long as a whole scene.
-        s_warmUp ??= Task.WhenAll(Task.Run(Scope.WarmUp), Task.Run(DataTypes.WarmUp));
-        _reading = Task.WhenAll(s_warmUp, Task.Run(() => DataNode.Of(file)));
+        WarmUp();
+        _reading = Task.WhenAll(s_warmUp!, Task.Run(() => DataNode.Of(file)));
     }
 
     /// <summary>The template of what outlives all scenes. Tests that need nothing of the game have another, or none.</summary>
     public static string Program { get; set; } = "Program";
+
+    /// <summary>What takes longest when it is done first: begun early, it is ready when the first scene needs it.</summary>
+    public static void WarmUp()
+    {
+        if (s_warmUp != null)
+            return;
+        s_warmUp = Task.WhenAll(Task.Run(Scope.WarmUp), Task.Run(DataTypes.WarmUp));
+        Task.Run(Pictures.WarmUp);
+    }
 
     /// <summary>Whether the scene of this name is only being built: nobody finds its objects yet.</summary>
     public static bool IsUnderWay(string scene) => s_underWay.Contains(scene);

@@ -28,6 +28,7 @@ public sealed class Host : IDisposable
     {
         s_running?.Dispose();
         Reset(saves, language);
+        SceneLoad.WarmUp();
         Window.Open(window, full, width, height);
         if (window)
             SoundDevice.Open();
