@@ -6,13 +6,11 @@ namespace RodIroze.Games.ComparingNumbers;
 public sealed class DropField : Component, IDropTarget
 {
     [Inject] private IEventBus _eventBus;
-    private ComparingNumbersBusEvent _event;
 
-    public void OnDrop(Pointer pointer) => _eventBus.Send(new ComparingNumbersBusEvent(_event.Id, true, null));
-
-    protected override void OnCreated() => _eventBus.Subscribe<ComparingNumbersBusEvent>(Remember);
-
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<ComparingNumbersBusEvent>(Remember);
-
-    private void Remember(ComparingNumbersBusEvent e) => _event = e;
+    public void OnDrop(Pointer pointer)
+    {
+        // Another finger may drop a sign that it never got hold of.
+        if (pointer.Dragged!.Get<Sign>() is { IsDragged: true } sign)
+            _eventBus.Send(new ComparingNumbersBusEvent(sign.GetId(), true, null));
+    }
 }

@@ -27,7 +27,11 @@ public sealed class TargetSetuper : Component
         _animator.Play("Show");
     }
 
-    public void ShowSign(string sign) => _text.Value = sign;
+    public void ShowSign(string sign)
+    {
+        _text.Value = sign;
+        _animator.Trigger("Right");
+    }
 
     public void WrongAnswer() => _animator.Trigger("Wrong");
 }
