@@ -65,5 +65,13 @@ public class DataTests
         }
     }
 
+    [Test]
+    public void EveryStickerHasItsPicture()
+    {
+        foreach (var book in Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().StickersData)
+            for (int number = 1; number <= book.StickersCount; number++)
+                Assert.That(Assets.Has<Sprite>($"stickers_preview/{book.StickerBookId.ToLowerInvariant()}_{number:00}_preview.png"), $"{book.StickerBookId} {number}");
+    }
+
     private static string NameOf(string file) => Path.GetFileName(file).Split('.')[0];
 }

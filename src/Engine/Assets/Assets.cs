@@ -84,6 +84,7 @@ public static class Assets
     internal static void Forget()
     {
         s_loaded.Clear();
+        Addresses.Forget();
         DataFiles.Refresh();
     }
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A picture that stands in the world. One by name knows its size at once and gets its pixels when it is shown.</summary>
 public class Sprite : Asset
 {
-    static Sprite() => Assets.Reader<Sprite>(Pictures.Find);
+    static Sprite() => Assets.Reader<Sprite>((name, folder) => Pictures.Find(Addresses.Resolve(name), folder));
 
     private readonly Lazy<Sketch>? _sketch;
     private Texture? _texture;

@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>Pictures that code asks for by an address instead of a name: `addresses.csv` tells which picture each one means.</summary>
+internal static class Addresses
+{
+    private static Dictionary<string, string>? s_pictures;
+
+    /// <summary>The picture at the address; anything else is a picture's name already.</summary>
+    public static string Resolve(string name) => (s_pictures ??= Load()).GetValueOrDefault(name, name);
+
+    public static void Forget() => s_pictures = null;
+
+    private static Dictionary<string, string> Load()
+    {
+        string file = Path.Combine(Folders.Content, "addresses.csv");
+        var pictures = new Dictionary<string, string>();
+        foreach (string line in File.Exists(file) ? File.ReadLines(file).Skip(1) : [])
+            if (line.Split(',') is [var address, var picture] && !pictures.TryAdd(address, picture.Trim()))
+                Log.Error($"The address '{address}' stands twice", file);
+        return pictures;
+    }
+}
