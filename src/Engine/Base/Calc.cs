@@ -59,6 +59,18 @@ public static class Calc
 
     public static Quaternion Blend(Quaternion a, Quaternion b, float t) => Quaternion.Slerp(a, b, t);
 
+    /// <summary>What a way to -1..1 leaves inside: the left, right, bottom, top, near and far plane, whose normals point inwards.</summary>
+    public static void Frustum(in Matrix4x4 m, Span<Plane> planes)
+    {
+        var x = new Vector4(m.M11, m.M21, m.M31, m.M41);
+        var y = new Vector4(m.M12, m.M22, m.M32, m.M42);
+        var z = new Vector4(m.M13, m.M23, m.M33, m.M43);
+        var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
+        ReadOnlySpan<Vector4> sides = [w + x, w - x, w + y, w - y, w + z, w - z];
+        for (int i = 0; i < sides.Length; i++)
+            planes[i] = Plane.Normalize(new Plane(sides[i]));
+    }
+
     /// <summary>Whether any of the box may stand inside all planes, whose normals point inwards.</summary>
     public static bool Sees(ReadOnlySpan<Plane> frustum, in Bounds box)
     {

@@ -61,14 +61,8 @@ public class Camera : Component
     {
         get
         {
-            var m = ToClip;
-            var (x, y, z, w) = (Column(1), Column(2), Column(3), Column(4));
-            Vector4[] sides = [w + x, w - x, w + y, w - y, w + z, w - z];
-            for (int i = 0; i < 6; i++)
-                _frustum[i] = Plane.Normalize(new Plane(sides[i]));
+            Calc.Frustum(ToClip, _frustum);
             return _frustum;
-
-            Vector4 Column(int n) => new(m[0, n - 1], m[1, n - 1], m[2, n - 1], m[3, n - 1]);
         }
     }
 

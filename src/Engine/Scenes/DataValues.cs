@@ -33,6 +33,9 @@ internal static class DataValues
             return node.Items.Aggregate(0, (layers, name) => layers | 1 << Layers.Index(name));
         if (type.IsEnum && node.Items != null)
             return Enum.ToObject(type, node.Items.Aggregate(0L, (flags, item) => flags | Convert.ToInt64(Single(type, item))));
+        // Records that begin with a place may be no more than that.
+        if (node.Items != null && type.GetConstructor([typeof(Vector3)]) is { } at)
+            return at.Invoke([Read(typeof(Vector3), node)]);
         return node.Entries != null || node.IsEmpty ? Record(type, node, from, current) : Single(type, node);
     }
 

@@ -1,0 +1,126 @@
+using Quarn.Core;
+using QuarnGeometry;
+using QuarnGeometry.Core;
+
+namespace Tests.Game.Common;
+
+public class SplineTests
+{
+    [Test]
+    public void ALineFromASceneFileStandsInTheWorld()
+    {
+        using var files = new DataFolder();
+        files.Load("""
+            objects:
+              Way:
+                at: [10, 0]
+                scale: 2
+                QuarnSpline: { loop: true, points: [[-1, 0], { position: [1, 0], type: SymmetryBezier, nextDirection: [0, 1] }] }
+            """);
+        Assert.That(World.Errors, Is.Empty);
+        var line = new QuarnSplineGeometry();
+        Scenes.Find<QuarnSpline>()!.CopyToWorld(line);
+
+        Assert.That(line.points.Select(it => it.position), Is.EqualTo(new Vector3[] { new(8, 0, 0), new(12, 0, 0) }));
+        Assert.That((line.points[1].nextDirection, line.points[1].widthLeft, line.loop), Is.EqualTo((new Vector3(0, 2, 0), 1f, true)));
+        Assert.That(line.GetPointInfo(1).position, Is.EqualTo(line.GetPointInfo(0).position), "a loop ends where it began");
+    }
+
+    [Test]
+    public void TheNearestPointIsSoughtOnTheWholeLineOrOnAStretchOfIt()
+    {
+        // Out along y = 0 and back along y = 2.
+        var line = Line(new(0, 0, 0), new(10, 0, 0), new(10, 2, 0), new(0, 2, 0));
+
+        Assert.That(line.Projection(new Vector3(5, 1.5f, 0), out var near), Is.True);
+        Assert.That((near.index, near.projection.Y), Is.EqualTo((2, 2f)));
+        Assert.That(line.Projection(new Vector3(5, 1.5f, 0), new RangeFloat(0, 0.3f), out near), Is.True);
+        Assert.That((near.index, near.projection.Y), Is.EqualTo((0, 0f)), "the finger stays on the stretch it draws");
+        Assert.That(line.GetLocationU(new SplineLocation(near.index, near.u)), Is.EqualTo(1 / 6f).Within(1e-3f));
+        Assert.That(line.Projection(new Vector3(5, 1.5f, 0), new RangeFloat(0.9f, 0.1f), out _), Is.False);
+    }
+
+    [Test]
+    public void AStretchOfALineIsDrawnWithItsBorders()
+    {
+        var line = Line(new(0, 0, 0), new(10, 0, 0), new(20, 0, 0));
+        var middle = new List<Vector3>();
+        var border = new List<Vector3>();
+
+        line.GetDrawVertices(middle, new RangeFloat(0.25f, 0.75f), 8);
+        line.GetDrawOffsetVertices(border, -Vector3.UnitZ, new RangeFloat(0.25f, 0.75f), 1, 8);
+
+        Assert.That((middle.Count, middle[0].X, middle[^1].X), Is.EqualTo((10, 5f, 15f)));
+        Assert.That(border.Select(it => it.Y), Is.All.EqualTo(1f).Within(1e-5f));
+        Assert.That(border.Select(it => it.X), Is.EqualTo(middle.Select(it => it.X)).Within(1e-4f));
+    }
+
+    [Test]
+    public void ThingsMoveAtAnEvenPace([Values] bool loop)
+    {
+        Vector3[] corners = [new(0, 0, 0), new(3, 0, 0), new(3, 4, 0)];
+        var way = new PolyLength<Vector3>(corners, Vector3.Distance, Vector3.Lerp) { loop = loop };
+
+        Assert.That(way.length, Is.EqualTo(loop ? 12 : 7));
+        Assert.That(way.GetPoint(5), Is.EqualTo(new Vector3(3, 2, 0)));
+        Assert.That(way.GetPoint(13), Is.EqualTo(loop ? new Vector3(1, 0, 0) : corners[2]));
+        Assert.That(way.GetPoint(-5), Is.EqualTo(loop ? corners[2] : corners[0]));
+        Assert.That(way.GetLengthAt(new Vector3(3, 0.1f, 0)), Is.EqualTo(3));
+    }
+
+    [TestCase(3.5f, 5)]
+    [TestCase(3, 5)]
+    [TestCase(10, 6)]
+    public void ABodyIsCutBehindItsLength(float length, int left)
+    {
+        var body = new PolyLengthList<float>((a, b) => Math.Abs(a - b), Calc.Mix);
+        body.LimitLength(length);
+        for (int i = 0; i < 6; i++)
+            body.InsertFirst(i);
+        body.InsertFirst(5.005f);
+
+        body.LimitLength(length);
+
+        Assert.That(body.Vertices, Has.Count.EqualTo(left));
+        Assert.That((body.Length, body.GetPoint(2.5f)), Is.EqualTo((left - 1f, 2.5f)));
+    }
+
+    // Handles at a third of an edge make it a line, whose cubic term is zero: 3 units with the usual handles of one unit do.
+    [TestCase(2.999f)]
+    [TestCase(3)]
+    [TestCase(300)]
+    public void WhatLiesInsideAnOutlineIsFound(float size)
+    {
+        var outline = new QuarnSplineGeometry { loop = true };
+        outline.points.AddRange(from it in (Vector3[])[new(0, 0, 0), new(size, 0, 0), new(size, size, 0), new(0, size, 0)]
+                                select new QuarnSplinePoint(it) { type = QuarnSplinePointType.Line });
+        var curves = new List<BezierCurve>();
+        outline.GetCurves(curves);
+
+        Assert.That(IsInside(0.5f, 0.4f), Is.True);
+        Assert.That(IsInside(0, 0.5f), Is.True, "on the edge");
+        Assert.That(IsInside(1.1f, 0.5f) || IsInside(-0.1f, 0.5f) || IsInside(0.5f, 1.1f), Is.False);
+
+        bool IsInside(float x, float y) => QuarnPolyHelper.IsPointInsideY([.. curves], new Vector3(x, y, 0) * size);
+    }
+
+    [Test]
+    public void CrossingEdgesAreCutAndLooseEndsJoined()
+    {
+        List<QuarnEdge> edges = [new(new(0, 0, 0), new(2, 2, 0)), new(new(0, 2, 0), new(2, 0, 0)), new(new(5, 0, 0), new(5, 2, 0)), new(new(5.05f, 1, 0), new(9, 1, 0))];
+
+        QuarnEdge.CreateEdgeCrosses(edges);
+        Assert.That(edges, Has.Count.EqualTo(6));
+        Assert.That(edges.Skip(2).Select(it => it.Length()), Is.All.EqualTo(MathF.Sqrt(2)).Within(1e-5f));
+
+        QuarnEdge.CreateEdgeProjections(edges, 0.1f);
+        Assert.That(edges, Has.Member(new QuarnEdge(new(5, 1, 0), new(5.05f, 1, 0))));
+    }
+
+    private static QuarnSplineGeometry Line(params Vector3[] corners)
+    {
+        var line = new QuarnSplineGeometry();
+        line.points.AddRange(corners.Select(it => new QuarnSplinePoint(it) { type = QuarnSplinePointType.Line }));
+        return line;
+    }
+}
