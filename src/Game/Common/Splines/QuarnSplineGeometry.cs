@@ -10,6 +10,9 @@ public class QuarnSplineGeometry : IQuarnPoly
 {
     private const float projectionThreshold = 0.0001f;
 
+    // Strokes ask every frame: one list for all.
+    private readonly List<(int Index, float From, float To)> _stretches = [];
+
     public readonly List<QuarnSplinePoint> points = [];
     public bool loop;
 
@@ -179,18 +182,19 @@ public class QuarnSplineGeometry : IQuarnPoly
     private BezierCurve Segment(int i, Vector3 start, Vector3 end, float scale) =>
         new(start, start + scale * GetFrontDirection(i), end + scale * GetBackDirection(i + 1), end, GetPoint(i).uv, GetPoint(i + 1).uv, detail);
 
-    private IEnumerable<(int Index, float From, float To)> Stretches(RangeFloat range)
+    private List<(int Index, float From, float To)> Stretches(RangeFloat range)
     {
         var (first, last) = (GetLocation(range.min), GetLocation(range.max));
-        if (first.index == last.index)
+        _stretches.Clear();
+        if (first.index != last.index)
         {
-            yield return (first.index, first.u, last.u);
-            yield break;
+            _stretches.Add((first.index, first.u, 1));
+            for (int i = first.index + 1; i < last.index; i++)
+                _stretches.Add((i, 0, 1));
+            first = new SplineLocation(last.index, 0);
         }
-        yield return (first.index, first.u, 1);
-        for (int i = first.index + 1; i < last.index; i++)
-            yield return (i, 0, 1);
-        yield return (last.index, 0, last.u);
+        _stretches.Add((last.index, first.u, last.u));
+        return _stretches;
     }
 
     private bool TakeNearer(ref BezierCurvesProjection best, bool hasBest, Vector3 position, int index, float from, float to)

@@ -1,0 +1,38 @@
+using Quarn.Core;
+using QuarnGeometry;
+using QuarnGeometry.Core;
+
+namespace Quarn.Game.LearnWrite;
+
+/// <summary>The sprite again and again along the spline.</summary>
+public class SplineTiledMesh : SplineMeshAmountBase
+{
+    /// <summary>Stands at the spline's end.</summary>
+    [FromScene] private Picture? _finalSprite;
+
+    /// <summary>Stretches the sprite a little, so that only whole ones are seen.</summary>
+    [FromScene] private bool _adaptive;
+
+    private readonly SplineTiledMeshBuilder _meshBuilder = new();
+
+    protected override void Build(QuarnSplineGeometry geometry, SplineMeshCache result, Sprite sprite, RangeFloat curveRange, float spriteScale) =>
+        _meshBuilder.Build(geometry, result, sprite, curveRange, Color, spriteScale, _adaptive);
+
+    protected override void OnBuilt(QuarnSpline spline)
+    {
+        if (_finalSprite != null && spline.points.Count > 0)
+            _finalSprite.Object.Position = Vector3.Transform(spline.points[^1].position, Object.ToWorld);
+    }
+
+    // Clear pixels around the sprite would be gaps between the tiles.
+    protected override Texture TextureOf(Sprite sprite)
+    {
+        var whole = sprite.Texture;
+        int left = (int)MathF.Round(sprite.Pixels.X), bottom = (int)MathF.Round(sprite.Pixels.Y);
+        int width = (int)MathF.Round(sprite.Pixels.Width), height = (int)MathF.Round(sprite.Pixels.Height);
+        var tile = new Texture(width, height) { Repeat = true };
+        for (int y = 0; y < height; y++)
+            whole.Pixels.Slice(((bottom + y) * whole.Width + left) * 4, width * 4).CopyTo(tile.Pixels[(y * width * 4)..]);
+        return tile;
+    }
+}
