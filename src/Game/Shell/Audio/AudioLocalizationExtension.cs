@@ -4,15 +4,26 @@ using Quarn.Localization;
 
 namespace Metagame.Audio;
 
-/// <summary>Speaks lines that every language has its own of, unless somebody speaks already.</summary>
+/// <summary>Speaks lines that every language has its own of.</summary>
 public static class AudioLocalizationExtension
 {
+    public static void Say(this QuarnAudio quarnAudio, Term line)
+    {
+        var voice = Terms.Asset<Sound>(line.Name);
+        if (voice == null)
+            Log.Error($"Nobody says '{line.Name}' in the language {Terms.Language}", quarnAudio);
+        else
+            quarnAudio.PlayVoice(voice);
+    }
+
+    /// <summary>Unless somebody speaks already.</summary>
     public static async Promise PlayVoiceAsync(this QuarnAudio quarnAudio, LocalizedObject localizedObject)
     {
         if (CanSay(quarnAudio, localizedObject))
             await quarnAudio.PlayVoiceAsync(localizedObject.GetLocalizedInstance<Sound>());
     }
 
+    /// <inheritdoc cref="PlayVoiceAsync"/>
     public static void PlayVoice(this QuarnAudio quarnAudio, LocalizedObject localizedObject)
     {
         if (CanSay(quarnAudio, localizedObject))

@@ -1,3 +1,4 @@
+using Metagame.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
@@ -10,6 +11,7 @@ public sealed class MainMenuScenario : Component,
     ISceneScenarioInit<MainMenuArgs>, ISceneScenarioTestArgs<MainMenuArgs>, ISceneScenarioRun<VoidType>
 {
     [FromScene] private LayoutScroll _layoutScroll;
+    [FromScene] private VoiceLine? _invitation;
     [FromScene] private MainMenuArgs _testArgs = MainMenuArgs.LaunchArgs;
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private MainMenuUserSave _mainMenuUserSave;
@@ -33,6 +35,8 @@ public sealed class MainMenuScenario : Component,
 
     public async Promise<VoidType> Run()
     {
+        if (_invitation != null)
+            _invitation.Say();
         await _crossPromoService.RunMainMenuOfferScenario(showIcon: !_args.FirstLaunch);
         return default;
     }

@@ -1,3 +1,4 @@
+using Metagame.Audio;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
 
@@ -15,16 +16,15 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     public override async Promise<RodIrozEceneResult> Run()
     {
         if (!string.IsNullOrEmpty(_taskVoice.Name))
-            SayTask();
+            Object.Promise(SayTaskAsync);
         return await RunScenario();
     }
 
-    private void SayTask()
+    private async Promise SayTaskAsync()
     {
-        var voice = Terms.Asset<Sound>(_taskVoice.Name);
-        if (voice == null)
-            Log.Error($"Nobody says '{_taskVoice.Name}' in the language {Terms.Language}", this);
-        else
-            _quarnAudio.PlayVoice(voice);
+        // The praise for the last round, or the name of the game, may still be under way.
+        while (_quarnAudio.IsVoiceChannelBusy())
+            await Timeline.SkipFrame();
+        _quarnAudio.Say(_taskVoice);
     }
 }

@@ -20,6 +20,7 @@ public sealed class ScenesSwitcher : Component
     [FromScene] private string _mainMenuSceneName = "GamesStart";
     [FromScene] private string _zuraVerovSceneName = "ZuraVerov";
     [FromScene] private string _metagameTransition = "Metagame";
+    [FromScene] private string _launchTransition = "Launch:Meadow";
     [Inject] private TransitionsService _transitions;
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private MusicService _musicService;
@@ -42,7 +43,8 @@ public sealed class ScenesSwitcher : Component
     public async Promise RunMainMenuAsync(MainMenuArgs args)
     {
         var runner = new ScenarioRunner<VoidType, MainMenuArgs>();
-        await ChangeAsync(_mainMenuSceneName, _metagameTransition, _metaGameSettings.MainManuTrack, runner, args);
+        string transition = Scenes.Active == _launchScene ? _launchTransition : _metagameTransition;
+        await ChangeAsync(_mainMenuSceneName, transition, _metaGameSettings.MainManuTrack, runner, args);
     }
 
     public void RunZuraVerov(ZuraVerovRunArgs args) => Object.Promise(RunZuraVerovAsync, args);
