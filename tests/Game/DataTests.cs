@@ -1,5 +1,6 @@
 using GamesStartScene;
 using MetaGame;
+using Metagame.Audio;
 using Metagame.Music;
 using RodIroze.Games.ComparingNumbers.Fishes;
 
@@ -63,6 +64,21 @@ public class DataTests
             foreach (int number in numbers)
                 Assert.That(patterns.GetPatternTemplate(number)?.Targets, Has.Count.EqualTo(number), task);
         }
+    }
+
+    [Test]
+    public void EveryLetterAndNumberToCatchIsSpoken()
+    {
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        foreach (var sheet in new[] { "Letters", "Digits" }.Select(name => data.FindMiniGameDataBase(name)!))
+            foreach (var (language, code) in new[] { ("English", "en"), ("Russian", "ru") })
+            {
+                var voices = Assets.Get<AudioMapConfig>("Letters" + language)!.ItemsMap;
+                int column = (sheet.FindColumn(MetaGameData.TaskColumn + code) ?? sheet.FindColumn(MetaGameData.TaskColumn))!.Index;
+                Assert.That(sheet.Rows, Has.Length.AtLeast(20));
+                foreach (string task in sheet.Rows.SelectMany(row => row.Values[column]!.Split('\n')))
+                    Assert.That(task.ToLowerInvariant().Split(' '), Is.Unique.And.SubsetOf(voices.Keys));
+            }
     }
 
     [Test]

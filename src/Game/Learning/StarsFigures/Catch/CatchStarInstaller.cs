@@ -1,0 +1,46 @@
+using Metagame.Audio;
+using Quarn.Patterns.EventBus;
+using RodIroze.Games.StarsFigures.Fly;
+using RodIroze.Games.StarsFigures.Star;
+
+namespace RodIroze.Games.StarsFigures;
+
+public sealed class CatchStarInstaller : Installer
+{
+    [FromScene] private StarPathes _starPathes;
+    [FromScene] private StarSpawner _starSpawner;
+    [FromScene] private StarFactory _starFactory;
+    [FromScene] private StarsTarget _starsTarget;
+    [FromScene] private StarsCatch _starsCatch;
+    [FromScene] private StarsCatchView _starsCatchView;
+    [FromScene] private StarsProgress _starsProgress;
+    [FromScene] private List<StarView> _starViews;
+    [FromScene] private FlyPathes _flyPathes;
+    [FromScene] private FlySpawner _flySpawner;
+    [FromScene] private FlyFactory _flyFactory;
+    [FromScene] private CatchStarTaskBuilderChooser _taskBuilderChooser;
+    [FromScene] private CatchStarIntroScenario _introScenario;
+    [FromScene] private AreaRaycaster _raycaster;
+    [FromScene] private AudioMapService _audioMapService;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        Bind(new CatchStarTask());
+        Bind(_starPathes);
+        Bind(_starSpawner);
+        Bind(_starFactory);
+        Bind(_starsTarget);
+        Bind(_starsCatch);
+        Bind(_starsCatchView);
+        Bind(_starsProgress);
+        Bind(new StarViewFactory(_starViews));
+        Bind(_flyPathes);
+        Bind(_flySpawner);
+        Bind(_flyFactory);
+        Bind(_taskBuilderChooser);
+        Bind(_introScenario);
+        Bind(_raycaster);
+        Bind(_audioMapService);
+    }
+}

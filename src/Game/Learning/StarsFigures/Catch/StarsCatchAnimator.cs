@@ -1,0 +1,21 @@
+namespace RodIroze.Games.StarsFigures;
+
+public sealed class StarsCatchAnimator : Component
+{
+    [FromScene] private Animator _animator;
+    [FromScene] private string _introIdleState = "IntroIdle";
+    [FromScene] private string _introShowTask = "IntroShowTask";
+    [FromScene] private string _catchState = "Catch";
+    [FromScene] private string _throwState = "Throw";
+    [FromScene] private string _hideState = "Hide";
+
+    public void IntroIdle() => _animator.Play(_introIdleState);
+
+    public void IntroShowTask() => _animator.Play(_introShowTask);
+
+    public void Catch() => _animator.Play(_catchState);
+
+    public void Throw() => _animator.Play(_throwState);
+
+    public void Hide() => _animator.Play(_hideState);
+}

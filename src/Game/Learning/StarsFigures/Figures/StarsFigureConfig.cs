@@ -1,0 +1,20 @@
+using Quarn.Localization;
+
+namespace RodIroze.Games.StarsFigures.Figures;
+
+/// <summary>A picture that stars make: its name, written and spoken, and how many stars it needs.</summary>
+public sealed class StarsFigureConfig : Asset
+{
+    [FromScene] private string _id = "";
+    [FromScene] private Term _localizedTitle;
+    [FromScene] private LocalizedObject _localizedAudio = new();
+    [FromScene] private int _starsCount;
+
+    public string Id => _id;
+
+    public string Title => _localizedTitle.Text ?? "";
+
+    public LocalizedObject Audio => _localizedAudio;
+
+    public int StarsCount => _starsCount;
+}

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.StarsFigures.Fly;
+
+public sealed class FlyPathes : Pathes;

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.StarsFigures.Star;
+
+public sealed class StarPathes : Pathes;
