@@ -61,6 +61,8 @@ public sealed class MetaGameInstaller : Installer
         Bind(new AudioFxService(_audioFxConfig, _quarnAudio));
         Bind(new MetaGameData(_metaGameSheet, _miniGamesSheet, _userSave, _tutorialUserSave));
         Bind(_appUserSave);
+        Bind(_rewardUserSave);
+        Bind(_stickerUserSave);
         Bind(_zuraVerovItemsUserObject);
     }
 
