@@ -1,0 +1,59 @@
+using System.Globalization;
+using MetaGame;
+using MetaGame.MiniGames;
+
+namespace RandomRounds;
+
+/// <summary>Opens one round after the other and keeps count.</summary>
+internal sealed class Player(string scene, string sheet, string language, Toys toys)
+{
+    private const float MostSeconds = 600;
+
+    private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
+    private readonly List<float> _seconds = [];
+    private int _errors, _endless;
+
+    public bool IsContent => _errors == 0 && _endless == 0;
+
+    public string Summary => string.Create(CultureInfo.InvariantCulture,
+        $"{scene}, {sheet}, {language}: {_seconds.Count} rounds, {_errors} errors, {_endless} without an end; {_seconds.Average():0} s a round, the longest {_seconds.Max():0} s");
+
+    public void PlayRound(int number)
+    {
+        string task = "";
+        using var host = Host.Start(scene, window: false, _saves, language, width: 640, height: 360);
+        Log.Failed += _ =>
+        {
+            _errors++;
+            Console.WriteLine($"Error in round {number}, task '{task}'");
+        };
+        Scenes.Loaded += _ => task = Deal(number);
+        // Every third child has both hands on the screen.
+        Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, toys.Choose))];
+        while (Scenes.Find<ScenesScenariosRunner>()?.Result == null && Clock.RealNow < MostSeconds)
+        {
+            foreach (var hand in hands)
+                hand.Move();
+            host.Frame();
+        }
+
+        _seconds.Add((float)Clock.RealNow);
+        if (Clock.RealNow < MostSeconds)
+            return;
+        _endless++;
+        Console.WriteLine($"No end in round {number}, task '{task}'");
+    }
+
+    /// <summary>One of the rounds that a start of the game would have.</summary>
+    private string Deal(int number)
+    {
+        if (Scenes.Find<RodIrozEcenario>() is not { } scenario)
+            return "";
+        var data = Scope.Of(scenario.Object).Get<MetaGameData>();
+        string[] rounds = new EduGameTaskBuilder(data, sheet, "", language, number, shuffle: false).BuildTask().Split('\n');
+        int round = Random.Shared.Next(rounds.Length);
+        var args = new EduGameArgs("", rounds[round].Trim(), sheet, round, number, round == rounds.Length - 1);
+        Members.Of(scenario.GetType())["testArgs"].Set(scenario, args);
+        return args.Task;
+    }
+}

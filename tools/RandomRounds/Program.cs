@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using System.Globalization;
+using RandomRounds;
+
+// Plays rounds of a game as a child does that touches whatever it likes, sometimes with two hands, and counts errors and rounds without an end.
+//     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
+// SCENE is opened alone, with the tasks of the sheet TASKS in turn. PLACE names what things are dragged to, where the scene has no drop targets.
+const string DrawsNothing = "GALLIUM_NOOP";
+if (args is not [var scene, var sheet, .. var more])
+{
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]");
+    return 2;
+}
+
+if (Environment.GetEnvironmentVariable(DrawsNothing) == null)
+{
+    // Read when a process starts. Nobody looks at these rounds, and so they pass much faster.
+    using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, args) { Environment = { [DrawsNothing] = "1" } })!;
+    process.WaitForExit();
+    return process.ExitCode;
+}
+
+int count = more.Length > 0 ? int.Parse(more[0], CultureInfo.InvariantCulture) : 200;
+var player = new Player(scene, sheet, more.ElementAtOrDefault(1) ?? "en", new Toys([.. more.Skip(2)]));
+for (int round = 0; round < count; round++)
+    player.PlayRound(round);
+Console.WriteLine(player.Summary);
+return player.IsContent ? 0 : 1;
