@@ -3,6 +3,7 @@ using MetaGame;
 using Metagame.Audio;
 using Metagame.Music;
 using RodIroze.Games.ComparingNumbers.Fishes;
+using RodIroze.Games.MixMixBox;
 
 namespace Tests.Game;
 
@@ -87,6 +88,19 @@ public class DataTests
         foreach (var book in Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().StickersData)
             for (int number = 1; number <= book.StickersCount; number++)
                 Assert.That(Assets.Has<Sprite>($"stickers_preview/{book.StickerBookId.ToLowerInvariant()}_{number:00}_preview.png"), $"{book.StickerBookId} {number}");
+    }
+
+    [Test]
+    public void EveryRoundWithToysHasItsSets()
+    {
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        string[] scenes = data.FindMiniGameData("Toys")!.GetScenes();
+        for (int i = 0; i < scenes.Length; i++)
+        {
+            Scenes.Load(scenes[i])!.Finish();
+            var sets = (Scenes.Find<ToyBoxFactory>()?.Names ?? Scenes.Find<ToyFactory>()!.Names).ToList();
+            Assert.That(Assets.Get<RoundCombinations>("Rounds")!.Rouds[i].ToyNames, Is.Not.Empty.And.SubsetOf(sets), $"round {i}");
+        }
     }
 
     private static string NameOf(string file) => Path.GetFileName(file).Split('.')[0];

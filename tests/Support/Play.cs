@@ -34,12 +34,12 @@ internal sealed class Play : IDisposable
     public static Play Alone(string name) => new(name, "en", isAlone: true);
 
     /// <summary>One round of an educational game, opened alone with this task.</summary>
-    public static Play Round(string scene, string task, string language = "en", string database = "")
+    public static Play Round(string scene, string task, string language = "en", string database = "", int index = 0)
     {
         var play = new Play(scene, language, () =>
         {
             var scenario = Scenes.Find<RodIrozEcenario>()!;
-            Members.Of(scenario.GetType())["testArgs"].Set(scenario, new EduGameArgs { Task = task, Database = database });
+            Members.Of(scenario.GetType())["testArgs"].Set(scenario, new EduGameArgs { Task = task, Database = database, Index = index });
         });
         play.Until(() => Pointers.Enabled);
         return play;

@@ -20,6 +20,8 @@ internal static class Effects
         Save("snap", -8, () => new Wave(0.18).Tone(0, 0.07, 1050, 1050, 0.6, 4, 0.3).Tone(0.06, 0.12, 1400, 1400, 0.8, 4, 0.3));
         Save("hop", -9, () => new Wave(0.22).Tone(0, 0.2, 260, 620, 0.9, 2, 0.25));
         Save("splash", -8, () => new Wave(0.6).Tone(0, 0.12, 300, 150, 0.6).Air(0, 0.5, 1500, 500, 0.9, 0.8).Tone(0.2, 0.1, 500, 900, 0.25).Tone(0.33, 0.09, 700, 1200, 0.2));
+        Save("train", -8, () => new Wave(1.5).Tone(0, 0.45, 659, 640, 0.5, 1.25, 0.5, 1.5, 0.4).Tone(0.32, 0.7, 659, 640, 0.6, 1.25, 0.5, 1.5, 0.4)
+            .Air(0.75, 0.16, 900, 500, 0.7).Air(0.95, 0.16, 900, 500, 0.7).Air(1.12, 0.15, 900, 500, 0.6).Air(1.27, 0.14, 900, 500, 0.5));
 
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
         Play("right", -6, 0.8, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.MixMixBox;
+
+public sealed class MixBoxScenarioInstaller : ToysInstaller<ToyBoxManager>;

@@ -1,0 +1,74 @@
+using Metagame.Tutorials.Events;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.MixMixBox;
+
+/// <summary>A toy that wants into its box. Let go anywhere else, it goes back to where it stood.</summary>
+public sealed class ToyDrag : LooseToy
+{
+    [FromScene] private SceneObject _emptyPlace;
+    [FromScene] private float _returnToStartTime = 0.5f;
+    [FromScene] private float _toMiddlePointTransformTime = 0.4f;
+    [FromScene] private float _toDropPointTime = 0.2f;
+    [Inject] private IEventBus _eventBus;
+    private ToyDrop _correctBox;
+    private Vector3 _startPosition;
+
+    public string Id { get; private set; } = "";
+
+    public SceneObject TutorialFinish => _correctBox.DropMiddlePointTransform;
+
+    public void Init(string id, ToyDrop correctBoxPosition) => (Id, _correctBox) = (id, correctBoxPosition);
+
+    public void TryBounce()
+    {
+        if (!IsBlocked && !IsDragged)
+            Bounce();
+    }
+
+    public void Correct()
+    {
+        Fix();
+        IsBlocked = true;
+        EnableDragSorting(true);
+        Tween.Kill(Object);
+        _eventBus.Send(new StopTutorialEvent());
+        Object.Promise(FlyIntoBoxAsync);
+    }
+
+    protected override void OnTaken()
+    {
+        _startPosition = Object.Position;
+        if (!_emptyPlace.Active)
+        {
+            _emptyPlace.Active = true;
+            _emptyPlace.MoveTo(Object.Parent);
+        }
+        _eventBus.Send(new ToyDragBusEvent(Id, this));
+    }
+
+    protected override void Follow(Vector3 place) => Object.Position = place;
+
+    protected override void OnReleased()
+    {
+        IsBlocked = true;
+        Tween.Move(Object, _startPosition, _returnToStartTime).Completed += () =>
+        {
+            IsBlocked = false;
+            EnableDragSorting(false);
+        };
+        _eventBus.Send(new ToyDropBusEvent(Id, this));
+    }
+
+    private async Promise FlyIntoBoxAsync()
+    {
+        await Tween.Move(Object, _correctBox.DropMiddlePointTransform.Position, _toMiddlePointTransformTime);
+        var place = _correctBox.DropTransform;
+        // From here on the front of the box hides what is in it.
+        Object.MoveTo(place);
+        await Tween.Line().With(Tween.Move(Object, place.Position, _toDropPointTime)).With(Tween.Turn(Object, place.Angles, _toDropPointTime));
+        _correctBox.LaunchParticles();
+        Bounce();
+    }
+}

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.MixMixBox;
+
+public sealed class MixScenarioInstaller : ToysInstaller<ToyManager>;

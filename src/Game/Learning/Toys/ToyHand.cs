@@ -1,0 +1,7 @@
+namespace RodIroze.Games.MixMixBox;
+
+/// <summary>What the child holds: one toy at a time, however many fingers try.</summary>
+public sealed class ToyHand
+{
+    public LooseToy? Toy { get; set; }
+}

@@ -1,0 +1,49 @@
+using MetaGame.MiniGames;
+using Quarn.Core.Asyncs;
+
+namespace RodIroze.Games.MixMixBox;
+
+/// <summary>What the rounds with toys have in common: which toys come, and the party when all are where they belong.</summary>
+public abstract class ToysScenario : RodIrozEcenario
+{
+    [FromScene] private RoundCombinations _roundCombinations;
+    [FromScene] private float _beforeAnimationDelay = 0.2f;
+    [FromScene] private float _finishAnimationDelay = 3;
+    [FromScene] private Character? _friend;
+    [Inject] private AreaRaycaster _raycaster;
+    [Inject] private MixMixBoxAudioFxService _audioFx;
+    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
+
+    protected abstract IToySet ToySet { get; }
+
+    protected string RandomToyName => _roundCombinations.Rouds[Args.Index].RandomToyName;
+
+    protected Character? Friend => _friend;
+
+    protected MixMixBoxAudioFxService AudioFx => _audioFx;
+
+    protected override void OnCreated() => _raycaster.Enabled = false;
+
+    protected async Promise<RodIrozEceneResult> PlayAsync()
+    {
+        _raycaster.Enabled = true;
+        return await _completion.promise;
+    }
+
+    protected void CheckFinish()
+    {
+        if (ToySet.CheckFinish())
+            Object.Promise(Finish);
+    }
+
+    private async Promise Finish()
+    {
+        _raycaster.Enabled = false;
+        await Timeline.Delay(_beforeAnimationDelay);
+        _audioFx.PlayFinishSound();
+        _friend?.CheerAsync().Forget();
+        await ToySet.FinishSequence();
+        await Timeline.Delay(_finishAnimationDelay);
+        _completion.SetResult(RodIrozEceneResult.Complete);
+    }
+}
