@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Bench;
@@ -12,7 +11,6 @@ internal static class Sprites
     /// <summary>Begins the arguments of a measuring process.</summary>
     public const string Argument = "sprites";
     private const int Runs = 5;
-    private const string UnseenDisplay = ":97";
 
     private static readonly Dictionary<string, Action<MovingSprites, FrameTimes>> s_painters = new()
     {
@@ -21,18 +19,17 @@ internal static class Sprites
 
     public static void Add(Table table)
     {
-        using var display = Environment.GetEnvironmentVariable("DISPLAY") == null ? Process.Start("Xvfb", $"{UnseenDisplay} -screen 0 1280x720x24") : null;
+        using var display = Environment.GetEnvironmentVariable("DISPLAY") == null ? new UnseenDisplay() : null;
         foreach (int count in new[] { 1000, 5000, 20000 })
         {
             var times = s_painters.Keys.ToDictionary(painter => painter, _ => new List<double>());
             // In turn, so that a busy moment of the machine meets all.
             for (int run = 0; run < Runs; run++)
                 foreach (string painter in s_painters.Keys)
-                    times[painter].Add(double.Parse(Child.Run(drawsNothing: true, display == null ? null : UnseenDisplay, Argument, painter, $"{count}"), CultureInfo.InvariantCulture));
+                    times[painter].Add(double.Parse(Child.Run(drawsNothing: true, display?.Name, Argument, painter, $"{count}"), CultureInfo.InvariantCulture));
             table.Add($"{count} moving sprites, ms of own work a frame",
                 string.Join(", ", times.Select(pair => string.Create(CultureInfo.InvariantCulture, $"{pair.Key} {pair.Value.Order().ElementAt(Runs / 2):0.000}"))));
         }
-        display?.Kill();
     }
 
     /// <summary>In the measuring process.</summary>
