@@ -14,8 +14,9 @@ internal sealed class DrawingFile
         float[] view = Outline.Numbers(drawing.Attribute("viewBox")?.Value ?? "0 0 1920 1080");
         _view = SKRect.Create(view[0], view[1], view[2], view[3]);
         // Single pictures are drawn on the package's grid.
-        float scale = view[2] == PictureBook.Side ? Pictures.PictureSide / PictureBook.Side : 1;
-        _sketcher = new Sketcher(drawing, SKMatrix.CreateScale(scale, scale));
+        _sketcher = view[2] == PictureBook.Side
+            ? new Sketcher(drawing, SKMatrix.CreateScale(Pictures.PictureSide / PictureBook.Side, Pictures.PictureSide / PictureBook.Side))
+            : new Sketcher(drawing, SKMatrix.Identity, _view);
     }
 
     /// <summary>Its groups in the order of the file; "" is what stands outside of them.</summary>

@@ -42,34 +42,6 @@ internal static class Eyes
     private static List<SKPath> Contours(string data)
     {
         using var path = SKPath.ParseSvgPathData(data);
-        var contours = new List<SKPathBuilder>();
-        using var walk = path.CreateRawIterator();
-        var points = new SKPoint[4];
-        for (var verb = walk.Next(points); verb != SKPathVerb.Done; verb = walk.Next(points))
-        {
-            switch (verb)
-            {
-                case SKPathVerb.Move:
-                    contours.Add(new SKPathBuilder());
-                    contours[^1].MoveTo(points[0]);
-                    break;
-                case SKPathVerb.Line:
-                    contours[^1].LineTo(points[1]);
-                    break;
-                case SKPathVerb.Quad:
-                    contours[^1].QuadTo(points[1], points[2]);
-                    break;
-                case SKPathVerb.Conic:
-                    contours[^1].ConicTo(points[1], points[2], walk.ConicWeight());
-                    break;
-                case SKPathVerb.Cubic:
-                    contours[^1].CubicTo(points[1], points[2], points[3]);
-                    break;
-                case SKPathVerb.Close:
-                    contours[^1].Close();
-                    break;
-            }
-        }
-        return [.. contours.Select(contour => contour.Detach())];
+        return [.. Contour.Of(path, closesAll: true).Select(contour => contour.ToPath())];
     }
 }

@@ -6,13 +6,14 @@ namespace Engine;
 // What colours: shapes, package pictures, letters.
 internal sealed partial class Sketcher
 {
-    private void DrawShape(SKPath path, Style style)
+    private void DrawShape(SKPath shape, Style style)
     {
         style = style with { Fill = Swapped(style.Fill), Line = Swapped(style.Line) };
         if (style.Fill == Style.None && !style.HasLine)
             return;
+        var box = shape.TightBounds;
+        using var path = InView(shape, style.Fill != Style.None);
         path.FillType = style.EvenOdd ? SKPathFillType.EvenOdd : SKPathFillType.Winding;
-        var box = path.TightBounds;
         if (_edge is { } edge)
         {
             float width = 2 * edge.Width * edge.Scale / Scale() + (style.HasLine ? style.Width : 0);
@@ -36,11 +37,21 @@ internal sealed partial class Sketcher
             }
             box = Wider(box, style.Width / 2);
         }
-        Extend(box, box);
+        Extend(box, SKRect.Union(box, path.TightBounds));
 
         static SKRect Wider(SKRect box, float by) => SKRect.Inflate(box, by, by);
 
         static float[] Even(float[] dashes) => dashes.Length % 2 == 0 ? dashes : [.. dashes, .. dashes];
+    }
+
+    // With what wide windows show beyond the drawing.
+    private SKPath InView(SKPath shape, bool isFilled)
+    {
+        var place = _base.PreConcat(_canvas.TotalMatrix);
+        if (_view is not { } view || _inPicture || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX == 0)
+            return new SKPath(shape);
+        float a = (view.Left - place.TransX) / place.ScaleX, b = (view.Right - place.TransX) / place.ScaleX;
+        return new Horizon(MathF.Min(a, b), MathF.Max(a, b), 1 / MathF.Abs(place.ScaleX)).Continue(shape, isFilled);
     }
 
     private string Swapped(string colour) => _swaps?.GetValueOrDefault(colour.ToLowerInvariant()) ?? colour;

@@ -15,6 +15,7 @@ internal sealed partial class Sketcher
     private readonly Dictionary<string, Spot> _spots = [];
     private readonly Dictionary<string, (XElement Element, MacroUse? Use)> _definitions = [];
     private readonly Dictionary<string, Sketch> _sketches = [];
+    private readonly SKRect? _view;
     private SKCanvas _canvas = null!;
     private SKMatrix _base = SKMatrix.Identity;
     private SKRect _body, _ink, _clip = s_everywhere;
@@ -24,8 +25,10 @@ internal sealed partial class Sketcher
     private bool _inPicture;
     private int _uses;
 
-    public Sketcher(XElement drawing, SKMatrix place)
+    /// <param name="view">Where the drawing of a scene ends.</param>
+    public Sketcher(XElement drawing, SKMatrix place, SKRect? view = null)
     {
+        _view = view;
         _spots[""] = new Spot(drawing, Style.Plain, null, place);
         _sketches[""] = Draw("", _spots[""]);
     }

@@ -6,8 +6,8 @@ namespace Engine;
 internal sealed class Raster : IDisposable
 {
     private const int Cell = 32;
-    /// <summary>Scenery goes on so many units beyond its drawing.</summary>
-    private const float Beyond = 6;
+    /// <summary>Scenery goes on so many units above and below its drawing.</summary>
+    private const float Beyond = Horizon.Beyond / Pictures.DrawingUnit;
     private const int Large = 512 * 512;
 
     private readonly SKSurface _surface;
@@ -83,31 +83,14 @@ internal sealed class Raster : IDisposable
 
         Rect Uv(SKRectI cells) => new((x + cells.Left) / (float)sheetWidth, (y + cells.Top) / (float)sheetHeight, cells.Width / (float)sheetWidth, cells.Height / (float)sheetHeight);
 
-        // A meadow has no end at the drawing's edge: beyond its sides it is mirrored, above and below its last row goes on.
+        // In high windows the drawing's first and last row go on.
         void GoOn(SKRectI cells, Rect place, Rect uv, bool isOpaque, SKRect view)
         {
-            Rect whole = Place(new SKRectI(0, 0, Width, Height)), turned = uv with { X = uv.X + uv.Width, Width = -uv.Width };
-            float right = whole.X + whole.Width, halfPixel = 0.5f / sheetHeight;
-            bool isLow = cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1, isHigh = cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1;
-            GoUpAndDown(place, uv);
-            if (place.X - whole.X < Beyond)
-                Add(place with { X = 2 * whole.X - place.X - place.Width }, turned);
-            if (right - place.X - place.Width < Beyond)
-                Add(place with { X = 2 * right - place.X - place.Width }, turned);
-
-            void Add(Rect at, Rect pixels)
-            {
-                parts.Add(new Part(at, pixels, isOpaque));
-                GoUpAndDown(at, pixels);
-            }
-
-            void GoUpAndDown(Rect at, Rect pixels)
-            {
-                if (isLow)
-                    parts.Add(new Part(at with { Y = at.Y - Beyond, Height = Beyond }, pixels with { Y = pixels.Y + halfPixel, Height = 0 }, isOpaque));
-                if (isHigh)
-                    parts.Add(new Part(at with { Y = at.Y + at.Height, Height = Beyond }, pixels with { Y = pixels.Y + pixels.Height - halfPixel, Height = 0 }, isOpaque));
-            }
+            float halfPixel = 0.5f / sheetHeight;
+            if (cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1)
+                parts.Add(new Part(place with { Y = place.Y - Beyond, Height = Beyond }, uv with { Y = uv.Y + halfPixel, Height = 0 }, isOpaque));
+            if (cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1)
+                parts.Add(new Part(place with { Y = place.Y + place.Height, Height = Beyond }, uv with { Y = uv.Y + uv.Height - halfPixel, Height = 0 }, isOpaque));
         }
     }
 
@@ -123,9 +106,9 @@ internal sealed class Raster : IDisposable
         if (sketch.View is not { } view)
             // One clear pixel around it, for smooth edges.
             return new SKRectI((int)MathF.Floor(ink.Left * scale) - 1, (int)MathF.Floor(ink.Top * scale) - 1, (int)MathF.Ceiling(ink.Right * scale) + 1, (int)MathF.Ceiling(ink.Bottom * scale) + 1);
-        // Only whole pixels at the sides that go on.
-        return new SKRectI((int)MathF.Ceiling(view.Left * scale), (int)MathF.Ceiling(MathF.Max(ink.Top, view.Top) * scale),
-            (int)MathF.Floor(view.Right * scale), (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale));
+        // Only whole pixels, since they go on above and below.
+        return new SKRectI((int)MathF.Ceiling((view.Left - Horizon.Beyond) * scale), (int)MathF.Ceiling(MathF.Max(ink.Top, view.Top) * scale),
+            (int)MathF.Floor((view.Right + Horizon.Beyond) * scale), (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale));
     }
 
     // Rows of equal cells become one part; the same run in the row above makes it higher.

@@ -78,6 +78,25 @@ public class PictureTests
     }
 
     [Test]
+    public void AHillGoesOnWithoutAKinkWhereItsDrawingEnds()
+    {
+        var view = new View();
+        view.Camera.Object.Position = new Vector3(960 / 70f, 0, -10);
+        view.Camera.HalfHeight = 5;
+        var drawing = new DrawingFile(XElement.Parse("""
+            <svg viewBox="0 0 1920 1080" pivot="960 540"><path d="M0 700 Q1400 700 1920 440 V1080 H0Z" fill="#FF0000"/></svg>
+            """));
+        new SceneObject("Hill").Add<Picture>().Sprite = Pictures.SpriteOf(drawing.Find("")!);
+
+        view.Draw();
+
+        int[] ridge = [.. Enumerable.Range(0, 50).Select(column => Enumerable.Range(0, 200).Count(row => view.At(column * 0.04f - 0.995f, row * 0.01f - 0.995f) == Red))];
+        int[] slope = [.. ridge.Zip(ridge.Skip(1), (here, next) => next - here)];
+        Assert.That(slope.Take(20), Is.All.Positive, "it rises towards the side");
+        Assert.That(slope.Zip(slope.Skip(1), (here, next) => Math.Abs(next - here)), Is.All.LessThanOrEqualTo(1));
+    }
+
+    [Test]
     public void SlicedPicturesStretchOnlyTheirMiddle()
     {
         var view = new View();
