@@ -90,17 +90,16 @@ public class DataTests
                 Assert.That(Assets.Has<Sprite>($"stickers_preview/{book.StickerBookId.ToLowerInvariant()}_{number:00}_preview.png"), $"{book.StickerBookId} {number}");
     }
 
-    [Test]
-    public void EveryRoundWithToysHasItsSets()
+    [TestCase("ToyBoxes", "BoxRounds")]
+    [TestCase("ToyRow", "RowRounds")]
+    public void EveryRoundWithToysHasItsSets(string scene, string config)
     {
-        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
-        string[] scenes = data.FindMiniGameData("Toys")!.GetScenes();
-        for (int i = 0; i < scenes.Length; i++)
-        {
-            Scenes.Load(scenes[i])!.Finish();
-            var sets = (Scenes.Find<ToyBoxFactory>()?.Names ?? Scenes.Find<ToyFactory>()!.Names).ToList();
-            Assert.That(Assets.Get<RoundCombinations>("Rounds")!.Rouds[i].ToyNames, Is.Not.Empty.And.SubsetOf(sets), $"round {i}");
-        }
+        int count = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().FindMiniGameData("Toys")!.GetScenes().Length;
+        Scenes.Load(scene)!.Finish();
+        var sets = Scenes.Find<ToyBoxFactory>()?.Names ?? Scenes.Find<ToyFactory>()!.Names;
+        var rounds = Assets.Get<RoundCombinations>(config)!.Rouds;
+        Assert.That(rounds, Has.Count.EqualTo(count));
+        Assert.That(rounds.SelectMany(round => round.ToyNames).Distinct(), Is.EquivalentTo(sets));
     }
 
     private static string NameOf(string file) => Path.GetFileName(file).Split('.')[0];

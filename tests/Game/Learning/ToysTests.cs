@@ -28,8 +28,8 @@ public class ToysTests
         Assert.That(round.Result, Is.EqualTo(RodIrozEceneResult.Complete));
     }
 
-    [TestCase(1)]
-    [TestCase(3)]
+    [TestCase(0)]
+    [TestCase(2)]
     public void ARowThatWasMixedUpCanBePutInOrder(int index)
     {
         using var round = Play.Round("ToyRow", task: "-", index: index);
