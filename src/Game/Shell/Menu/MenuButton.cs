@@ -15,6 +15,10 @@ public abstract class MenuButton : Component
     {
         if (_rectEvents.Length == 0)
             _rectEvents = [Object.Get<LayoutRectPointerEvents>()!];
+        if (_boolAnimator == null)
+            _boolAnimator = Object.Get<BoolAnimator>();
+        if (_triggerAnimator == null)
+            _triggerAnimator = Object.Get<TriggerAnimator>();
         foreach (var events in _rectEvents)
         {
             events.Enter += _ => Highlight(true);
