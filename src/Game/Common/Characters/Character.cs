@@ -6,7 +6,9 @@ public sealed class Character : Component, IClickable
 {
     [FromScene] private Animator _animator;
     [FromScene] private RangeFloat _blinkPauseSeconds = new(2, 5);
+    /// <summary>Whoever only looks on can't be touched, and shows it: without white edges.</summary>
     [FromScene] private bool _greets = true;
+    [FromScene] private List<SceneObject> _edges = [];
 
     public void OnPointerClick(Pointer pointer)
     {
@@ -29,6 +31,8 @@ public sealed class Character : Component, IClickable
         // Everybody breathes at his own time.
         _animator.Play("Breathe", at: Dice.Float(0, 1));
         Object.Promise(BlinkAsync);
+        foreach (var edge in _edges)
+            edge.Active = _greets;
     }
 
     private async Promise PlayAsync(string motion, string layer = "Base")
