@@ -4,11 +4,14 @@ using RandomRounds;
 
 // Plays rounds of a game as a child does that touches whatever it likes, sometimes with two hands, and counts errors and rounds without an end.
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
+//     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn. PLACE names what things are dragged to, where the scene has no drop targets.
+// The village is the whole program, from the logo on.
 const string DrawsNothing = "GALLIUM_NOOP";
-if (args is not [var scene, var sheet, .. var more])
+bool isWild = args is ["village", ..];
+if (!isWild && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]");
     return 2;
 }
 
@@ -20,6 +23,10 @@ if (Environment.GetEnvironmentVariable(DrawsNothing) == null)
     return process.ExitCode;
 }
 
+if (isWild)
+    return new Monkey(int.Parse(args.ElementAtOrDefault(1) ?? "10", CultureInfo.InvariantCulture), args.ElementAtOrDefault(2) ?? "en").Play() ? 0 : 1;
+
+var (scene, sheet, more) = (args[0], args[1], args[2..]);
 int count = more.Length > 0 ? int.Parse(more[0], CultureInfo.InvariantCulture) : 200;
 var player = new Player(scene, sheet, more.ElementAtOrDefault(1) ?? "en", new Toys([.. more.Skip(2)]));
 for (int round = 0; round < count; round++)
