@@ -3,6 +3,7 @@ using MetaGame;
 using Metagame.Audio;
 using Metagame.Music;
 using RodIroze.Games.ComparingNumbers.Fishes;
+using RodIroze.Games.Examples;
 using RodIroze.Games.MixMixBox;
 
 namespace Tests.Game;
@@ -64,6 +65,22 @@ public class DataTests
             Assert.That(task, Is.EqualTo($"{numbers[0]}{"<=>"[numbers[0].CompareTo(numbers[1]) + 1]}{numbers[1]}"));
             foreach (int number in numbers)
                 Assert.That(patterns.GetPatternTemplate(number)?.Targets, Has.Count.EqualTo(number), task);
+        }
+    }
+
+    [Test]
+    public void EveryExampleIsRightAndSpoken()
+    {
+        var sheet = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().FindMiniGameDataBase("Examples")!;
+        Assert.That(sheet.Rows, Has.Length.AtLeast(20));
+        foreach (string text in sheet.Rows.SelectMany(row => row.Values[0]!.Split('\n')))
+        {
+            var task = new ExamplesTask();
+            task.Setup(text);
+            int[] numbers = [.. new[] { task.Equation.NumberA, task.Equation.NumberB, task.Equation.Answer }.Select(int.Parse)];
+            Assert.That(task.Equation.Operator == "+" ? numbers[0] + numbers[1] : numbers[0] - numbers[1], Is.EqualTo(numbers[2]), text);
+            foreach (int number in numbers)
+                Assert.That(Assets.Has<Sound>($"voices/ru/{number}") && Assets.Has<Sound>($"voices/en/{number}"), text);
         }
     }
 

@@ -1,0 +1,31 @@
+using Metagame.Audio;
+using Quarn.Patterns.EventBus;
+using RodIroze.Games.Examples.Flowers;
+
+namespace RodIroze.Games.Examples;
+
+public sealed class ExamplesInstaller : Installer
+{
+    [FromScene] private ExamplesTaskBuilder _taskBuilder;
+    [FromScene] private EquationWindow _equationWindow;
+    [FromScene] private EquationAnswers _equationAnswers;
+    [FromScene] private FlowersSpawner _flowersSpawner;
+    [FromScene] private FlowersFactory _flowersFactory;
+    [FromScene] private CountNumbersFactory _countNumbersFactory;
+    [FromScene] private SceneAudioFxService _audioFx;
+    [FromScene] private ExampleVoice _voice;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        Bind(new ExamplesTask());
+        Bind(_taskBuilder);
+        Bind(_equationWindow);
+        Bind(_equationAnswers);
+        Bind(_flowersSpawner);
+        Bind(_flowersFactory);
+        Bind(_countNumbersFactory);
+        Bind(_audioFx);
+        Bind(_voice);
+    }
+}

@@ -1,0 +1,63 @@
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.Examples;
+
+/// <summary>One place of the example: a number, a sign, or the gap that waits for the missing number.</summary>
+public sealed class SymbolFrame : Component, IDropTarget
+{
+    [FromScene] private Text _text;
+    [FromScene] private Picture? _field;
+    [FromScene] private Area? _area;
+    [FromScene] private Animator _animator;
+    [Inject] private IEventBus _eventBus;
+
+    public bool Interactable { get; private set; }
+
+    /// <summary>The spoken line for what stands here.</summary>
+    public string Word => _text.Value switch
+    {
+        "" => "how-many",
+        "+" => "plus",
+        "−" => "minus",
+        "=" => "equals",
+        var number => number,
+    };
+
+    public void SetText(string text)
+    {
+        _text.Value = text;
+        SetInteractable(false);
+    }
+
+    public void SetField()
+    {
+        _text.Value = "";
+        SetInteractable(true);
+    }
+
+    public void Fill(string number)
+    {
+        SetText(number);
+        _animator.Trigger("Right");
+    }
+
+    public void PlayAnimation() => _animator.Set("Breath", true);
+
+    public void Hop() => _animator.Trigger("Hop");
+
+    public void OnDrop(Pointer pointer)
+    {
+        // Another finger may drop a number that it never got hold of.
+        if (Interactable && pointer.Dragged!.Get<EquationNumber>() is { IsDragged: true } number)
+            _eventBus.Send(new ExamplesBusEvent(number.Text));
+    }
+
+    private void SetInteractable(bool value)
+    {
+        Interactable = value;
+        if (_field != null)
+            _field.Enabled = value;
+        if (_area != null)
+            _area.Enabled = value;
+    }
+}
