@@ -186,8 +186,12 @@ internal sealed partial class Sketcher
                 foreach (var child in element.Elements())
                     DrawElement(child, style, use);
                 break;
-            case "use" when _definitions.TryGetValue((Attribute(element, "href", use) ?? "").TrimStart('#'), out var used):
+            case "use" when (Attribute(element, "href", use) ?? "").TrimStart('#') is var shape && _definitions.TryGetValue(shape, out var used):
+                // There its id names a shape, not a sprite.
+                string? drawn = _drawnId;
+                _drawnId = shape;
                 DrawElement(used.Element, style, used.Use);
+                _drawnId = drawn;
                 break;
             case "pic":
                 DrawPicture(element, use);

@@ -39,6 +39,15 @@ internal static partial class RobotList
             case ["drag", var name, var onto]:
                 Robot.Drag(name, onto);
                 break;
+            case ["press", var name]:
+                Robot.Press(name);
+                break;
+            case ["move", var name]:
+                Robot.MoveTo(name);
+                break;
+            case ["lift"]:
+                Robot.Lift();
+                break;
             case ["swipe", var name, var widths]:
                 Robot.Swipe(name, Number(widths));
                 break;
@@ -52,7 +61,7 @@ internal static partial class RobotList
                 Robot.Shoot(file);
                 break;
             default:
-                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, swipe A -0.5, wait 1, until A, shoot FILE");
+                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, press A, move B, lift, swipe A -0.5, wait 1, until A, shoot FILE");
         }
     }
 
