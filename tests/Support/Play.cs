@@ -46,10 +46,10 @@ internal sealed class Play : IDisposable
     }
 
     /// <summary>Ends the program and starts it again with the same saves.</summary>
-    public void Restart(string scene)
+    public void Restart(string scene, Action? loaded = null)
     {
         _host.Dispose();
-        _host = Start(scene);
+        _host = Start(scene, loaded);
     }
 
     public void Tap(string name) => Robot.Tap(name);

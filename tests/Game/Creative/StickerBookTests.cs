@@ -1,0 +1,81 @@
+using CreativeGames.Games.StickerBook;
+using MetaGame;
+
+namespace Tests.Game.Creative;
+
+public class StickerBookTests
+{
+    [Test]
+    public void APastedStickerStaysInItsBook()
+    {
+        using var play = OpenBook("Animals", "Animals_01", "Animals_15", "Sea_02");
+        Assert.That(Shown(), Is.EqualTo("0 / 20, 2 wait"));
+
+        play.Drag("NewSticker", "Animals_02");
+        play.Wait(0.5f);
+        Assert.That(Shown(), Is.EqualTo("0 / 20, 2 wait"), "it returns from a wrong place");
+        Robot.Press("NewSticker");
+        Robot.Press("NewSticker", finger: 1);
+        Robot.Lift(finger: 1);
+        Robot.MoveTo("Animals_01");
+        Robot.Lift();
+        Assert.That(Shown(), Is.EqualTo("1 / 20, 1 wait"));
+        // As after a kill: only what stands in the file counts.
+        Stickers().Load();
+        Assert.That(Stickers().IsStickerPasted("Animals_01"));
+
+        play.Restart("StickerBookAnimals");
+        play.Wait(2);
+        Assert.That(Shown(), Is.EqualTo("1 / 20, 1 wait"));
+        Assert.That(Place("Animals_01").IsActive);
+        // Its place lies at the book's other end: the book moves there by itself.
+        play.Drag("NewSticker", "Animals_15");
+        Assert.That(Shown(), Is.EqualTo("2 / 20, 0 wait"));
+        Assert.That(Scenes.FindAll<StickerBookItem>().Count(place => place.IsActive), Is.EqualTo(2));
+    }
+
+    [Test]
+    public void AStickerWithoutAPlaceDoesNotStopTheNext()
+    {
+        using var play = OpenBook("Space", "Space_01", "Space_02");
+        play.Restart("StickerBookSpace", loaded: () => Scenes.FindAll<StickerBookItem>()[0].Object.Destroy());
+        play.Wait(2);
+        Assert.That(play.TakeErrors(), Has.Count.EqualTo(1).And.One.Contains("Space_01"));
+
+        play.Drag("NewSticker", "Space_02");
+
+        Assert.That(Shown(), Is.EqualTo("1 / 20, 0 wait"));
+    }
+
+    [Test]
+    public void EveryStickerHasItsPlace()
+    {
+        using var play = Play.Scene("GamesStart");
+        foreach (var book in Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().StickersData)
+        {
+            Scenes.Load("StickerBook" + book.StickerBookId)!.Finish();
+            Assert.That(Scenes.FindAll<StickerBookItem>().Select(place => place.Id),
+                Is.EquivalentTo(Enumerable.Range(1, book.StickersCount).Select(number => $"{book.StickerBookId}_{number:00}")));
+        }
+    }
+
+    /// <summary>With these stickers won.</summary>
+    private static Play OpenBook(string book, params string[] stickers)
+    {
+        var play = Play.Scene("Meadow");
+        var rewards = Scope.Of(Scenes.Roots("Meadow")[0]).Get<RewardUserSave>();
+        foreach (string sticker in stickers)
+            rewards.AddValueAndSave(sticker);
+        play.Restart("StickerBook" + book);
+        play.Wait(2);
+        return play;
+    }
+
+    private static string Shown() => $"{Text<RoundIndicator>()}, {Text<ItemPresentationController>()} wait";
+
+    private static string Text<T>() where T : Component => Scenes.Find<T>()!.Object.Find<Text>()!.Value;
+
+    private static StickerBookItem Place(string sticker) => Scenes.Find<StickerBookController>()!.FindItem(sticker)!;
+
+    private static StickerUserSave Stickers() => Scope.Of(Scenes.Find<StickerBookScenario>()!.Object).Get<StickerUserSave>();
+}
