@@ -1,3 +1,4 @@
+using Quarn.Audio;
 using RodIroze.Games.ComparingNumbers;
 
 namespace Tests;
@@ -23,5 +24,30 @@ public class FirstVisitTests
         play.Until(() => Scenes.Active == "GamesStart");
         play.Tap("Comparing");
         play.Until(() => Scenes.Active == "ComparingNumbers");
+    }
+
+    [Test]
+    public void WhoeverSpeaksIsHeardOut()
+    {
+        using var play = Play.Scene("SplashSound", "ru");
+        var lines = new List<string>();
+        Scenes.Find<QuarnAudio>()!.PlayAudio += it =>
+        {
+            if (it.Output == SoundGroup.Voice)
+                lines.Add(it.Clip!.AssetName.StartsWith("praise") ? "praise" : it.Clip.AssetName);
+        };
+        Listen(5);
+        play.Tap("Comparing");
+        Listen(6);
+        play.Drag("<", "Board/Place");
+        Listen(6);
+
+        Assert.That(lines, Is.EqualTo(new[] { "welcome", "comparing", "comparing-task", "praise", "comparing-task" }));
+
+        void Listen(float seconds)
+        {
+            for (double end = Clock.RealNow + seconds; Clock.RealNow < end; play.Wait(1 / 60f))
+                Assert.That(SoundDevice.Busy.Count(speaker => speaker.Group == SoundGroup.Voice), Is.LessThan(2), $"after {string.Join(", ", lines)}");
+        }
     }
 }
