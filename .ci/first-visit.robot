@@ -1,4 +1,4 @@
-# The child looks around, plays all three rounds of the comparing game and comes home.
+# The child looks around, plays all three rounds of the comparing game, comes home and takes the gift.
 until Comparing
 swipe Butterfly -0.25
 wait 1
@@ -9,5 +9,6 @@ drag > Board/Place
 wait 4
 drag = Board/Place
 wait 4
-until Comparing
-hold Swan 0.1      # only seen where the child left the village
+tap Stickers/Middle
+tap Stickers/Continue
+hold Swan 0.1      # only seen from the house of the finished game

@@ -7,4 +7,5 @@ drag < Board/Place
 wait 4
 drag = Board/Place
 wait 4
-until Comparing
+tap Stickers/Left
+tap Stickers/Continue

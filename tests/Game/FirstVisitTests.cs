@@ -21,7 +21,7 @@ public class FirstVisitTests
             play.Drag(task.Trim("0123456789".ToCharArray()), "Board/Place");
         }
 
-        play.Until(() => Scenes.Active == "GamesStart");
+        play.TakeGift();
         play.Tap("Comparing");
         play.Until(() => Scenes.Active == "ComparingNumbers");
     }

@@ -60,6 +60,14 @@ internal sealed class Play : IDisposable
 
     public void Until(Func<bool> done, float most = 30) => Robot.Until(done, most);
 
+    /// <summary>What follows a completed game: the child picks a card and goes on.</summary>
+    public void TakeGift()
+    {
+        Tap("Stickers/Middle");
+        Tap("Stickers/Continue");
+        Until(() => Sight.Free("Village/Gift") != null);
+    }
+
     /// <summary>The errors so far, for a test that wants them.</summary>
     public List<string> TakeErrors()
     {

@@ -66,6 +66,9 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         ContentAlignFinishTween?.Invoke(_scrollContent.AlignPosition);
     }
 
+    /// <summary>Glides until the object stands in the middle of the view, as far as the content reaches.</summary>
+    public void GlideTo(SceneObject target, float duration) => Object.Promise(GlideToAsync, target, duration);
+
     /// <summary>Brings the object to the right edge of the view in the next frame.</summary>
     public void ScrollXToTransform(SceneObject target) => _targetX = target.Position.X;
 
@@ -104,6 +107,16 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
             ContentAlignChanged?.Invoke(target, args, result);
         if (_scrollContent.AlignPosition != before)
             result.ForceUpdateLayout();
+    }
+
+    private async Promise GlideToAsync(SceneObject target, float duration)
+    {
+        // Before the first layout nothing has its place.
+        while (ParentSize == null)
+            await Promise.Yield();
+        var view = _rect.GetRectInfo();
+        float way = Vector3.Dot(view.GetWorldAlignPoint(new Vector2(0.5f)) - target.Position, view.AxisX);
+        await MoveTo(ScrollPosition + way / view.Size.X * ParentSize.Value.X, duration);
     }
 
     private Vector3 Follow(LayoutScrollInfo drag, LayoutRectInfo view, LateUpdateLayoutArgs args)

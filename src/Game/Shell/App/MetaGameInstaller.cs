@@ -4,6 +4,7 @@ using Metagame.TimeControl;
 using MetaGame.MiniGames.Progress;
 using Quarn.Audio;
 using Quarn.Sheets.Api;
+using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 
 namespace MetaGame;
@@ -23,6 +24,7 @@ public sealed class MetaGameInstaller : Installer
     [FromScene] private RewardUserSave _rewardUserSave;
     [FromScene] private StickerUserSave _stickerUserSave;
     [FromScene] private ZuraVerovItemsUserObject _zuraVerovItemsUserObject;
+    [FromScene] private ZuraVerovRewardOrder _zuraVerovRewardOrder;
     [FromScene] private TransitionsService _transitionsService;
     [FromScene] private ScenesSwitcher _scenesSwitcher;
     [FromScene] private EduGameExitMenu _exitMenu;
@@ -59,12 +61,26 @@ public sealed class MetaGameInstaller : Installer
         Bind(_quarnAudio);
         Bind(_musicService);
         Bind(new AudioFxService(_audioFxConfig, _quarnAudio));
-        Bind(new MetaGameData(_metaGameSheet, _miniGamesSheet, _userSave, _tutorialUserSave));
+        var metaGameData = new MetaGameData(_metaGameSheet, _miniGamesSheet, _userSave, _tutorialUserSave);
+        Bind(metaGameData);
         Bind(_appUserSave);
+        Bind(_zuraVerovItemsUserObject);
         Bind(_rewardUserSave);
         Bind(_stickerUserSave);
-        Bind(_zuraVerovItemsUserObject);
+        Bind(CreateRewards(metaGameData));
     }
 
     protected override void OnDestroyed() => _userSaveService?.Save();
+
+    private RewardsRuntimeService CreateRewards(MetaGameData metaGameData)
+    {
+        var order = new RewardOrder(
+            metaGameData.RewardsOrder,
+            new StickerRewardOrder(metaGameData.StickersData, _rewardUserSave, _stickerUserSave),
+            new LegacyRewardOrder(_zuraVerovRewardOrder, _zuraVerovItemsUserObject));
+        return new RewardsRuntimeService(
+            order, _rewardUserSave,
+            new StickerRuntimeFactory(_rewardUserSave, _stickerUserSave),
+            new LegacyRewardRuntimeFactory(_zuraVerovItemsUserObject, _rewardUserSave));
+    }
 }

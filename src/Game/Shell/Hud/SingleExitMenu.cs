@@ -13,5 +13,27 @@ public class SingleExitMenu : Component, IExitMenu
 
     public void SetVisible(bool value) => _visibleAnimator.SetValue(value);
 
+    /// <summary>Shows the button until it is tapped or the scene ends. Only the first tap counts.</summary>
+    public void ShowFor(Component scene, Action exit)
+    {
+        Exit += Leave;
+        scene.Object.Own(new DisposableCallback(Close));
+        SetVisible(true);
+
+        void Leave()
+        {
+            Close();
+            exit();
+        }
+
+        void Close()
+        {
+            Exit -= Leave;
+            // At the program's end the button may be gone before the scene.
+            if (_visibleAnimator != null)
+                SetVisible(false);
+        }
+    }
+
     protected override void OnCreated() => _backButton.Click += _ => Exit?.Invoke();
 }

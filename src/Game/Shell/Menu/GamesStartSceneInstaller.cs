@@ -1,4 +1,5 @@
 using GamesStartScene;
+using GamesStartScene.Reward;
 using Quarn.Patterns.EventBus;
 
 namespace MetaGame;
@@ -7,12 +8,16 @@ namespace MetaGame;
 public sealed class GamesStartSceneInstaller : Installer
 {
     [FromScene] private InteractionService _interactionService;
+    [FromScene] private GiftBox _giftBox;
     [FromScene] private MainMenuUserSave _mainMenuUserSave;
+    [FromScene] private RewardScenario _rewardScenario;
 
     public override void InstallBindings()
     {
         Bind(new EventBus());
         Bind(_interactionService);
+        Bind(_giftBox);
         Bind(_mainMenuUserSave);
+        Bind(_rewardScenario);
     }
 }

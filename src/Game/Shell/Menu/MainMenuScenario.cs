@@ -1,3 +1,4 @@
+using GamesStartScene.Reward;
 using Metagame.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Core;
@@ -6,15 +7,16 @@ using Quarn.Core.CrossPromo;
 
 namespace MetaGame;
 
-/// <summary>The main menu: it opens where the child left it, and remembers that place when it ends.</summary>
+/// <summary>The main menu: it opens where the child left it, hands over the gift for a completed game, and remembers its place when it ends.</summary>
 public sealed class MainMenuScenario : Component,
-    ISceneScenarioInit<MainMenuArgs>, ISceneScenarioTestArgs<MainMenuArgs>, ISceneScenarioRun<VoidType>
+    ISceneScenarioInit<MainMenuArgs>, ISceneScenarioTestArgs<MainMenuArgs>, ISceneScenarioLoad, ISceneScenarioRun<VoidType>
 {
     [FromScene] private LayoutScroll _layoutScroll;
     [FromScene] private VoiceLine? _invitation;
     [FromScene] private MainMenuArgs _testArgs = MainMenuArgs.LaunchArgs;
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private MainMenuUserSave _mainMenuUserSave;
+    [Inject] private RewardScenario _rewardScenario;
     [Inject] private ICrossPromoService _crossPromoService;
     private MainMenuArgs _args;
 
@@ -30,12 +32,17 @@ public sealed class MainMenuScenario : Component,
             _mainMenuUserSave.Load();
             _layoutScroll.ScrollPosition = _mainMenuUserSave.userData.ScrollPosition;
         }
+        _rewardScenario.Init(new RewardAgs(args.CompeteGame));
         _crossPromoService.Initialize();
     }
 
+    public Promise Load() => _rewardScenario.Load();
+
     public async Promise<VoidType> Run()
     {
-        if (_invitation != null)
+        await _rewardScenario.Run();
+        // The gift has words of its own.
+        if (_invitation != null && _args.CompeteGame == "")
             _invitation.Say();
         await _crossPromoService.RunMainMenuOfferScenario(showIcon: !_args.FirstLaunch);
         return default;

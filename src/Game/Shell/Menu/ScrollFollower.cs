@@ -11,16 +11,24 @@ public abstract class ScrollFollower : Component
     [FromScene] private LayoutScroll _layoutScroll;
     [FromScene] private bool _enabled = true;
 
-    protected override void OnCreated() => _layoutScroll.ContentAlignChanged += Follow;
+    protected override void OnCreated()
+    {
+        _layoutScroll.ContentAlignChanged += Follow;
+        _layoutScroll.ContentAlignChangedByTween += position => Scroll(position.X);
+    }
 
     /// <summary>0 at the first position of the range, 1 at the last.</summary>
     protected abstract void Follow(float share);
 
     private void Follow(Vector3 position, LateUpdateLayoutArgs args, LayoutUpdateResult result)
     {
-        if (!_enabled)
-            return;
-        Follow(_alignXRange.UnLerp(position.X));
+        Scroll(position.X);
         result.ForceUpdateSystem();
+    }
+
+    private void Scroll(float x)
+    {
+        if (_enabled)
+            Follow(_alignXRange.UnLerp(x));
     }
 }

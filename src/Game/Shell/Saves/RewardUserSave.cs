@@ -1,4 +1,42 @@
+using CoreUtils.Core;
+
 namespace MetaGame;
 
-/// <summary>The rewards that the child has won.</summary>
-public sealed class RewardUserSave : HashUserSave<RewardUserSaveData, string>;
+/// <summary>The rewards that the child has won. Only stickers stand here by name; the doll house keeps its own.</summary>
+public sealed class RewardUserSave : HashUserSave<RewardUserSaveData, string>
+{
+    [FromScene] private int _rewardDaysPeriod = 1;
+
+    /// <summary>How far the sequence of rewards has come.</summary>
+    public int RewardIndex => userData.RewardIndex;
+
+    /// <summary>Rewards since the count last began anew.</summary>
+    public int OwnedCount => userData.OwnedCount;
+
+    public bool IsRewardOwned(string rewardId) => HasValue(rewardId);
+
+    public void OwnReward(string rewardId)
+    {
+        if (HasValue(rewardId))
+            return;
+        AddValue(rewardId);
+        // Saves both in one file, so that no reward is ever owned without its step in the sequence.
+        IncrementRewardIndex();
+    }
+
+    public void IncrementRewardIndex()
+    {
+        userData.RewardIndex++;
+        userData.LastOwnedTime = IndependentTimeHelper.Default.GetIndependentTime();
+        userData.OwnedCount++;
+        Save();
+    }
+
+    /// <summary>The count begins anew on a later day.</summary>
+    public void RefreshOwnedCount()
+    {
+        var now = IndependentTimeHelper.Default.GetIndependentTime();
+        if (IndependentTimeHelper.Default.IsEllapsedDays(now, userData.LastOwnedTime, _rewardDaysPeriod))
+            userData.OwnedCount = 0;
+    }
+}

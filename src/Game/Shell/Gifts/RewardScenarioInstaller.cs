@@ -1,0 +1,20 @@
+namespace GamesStartScene.Reward;
+
+/// <summary>The parts of the ceremony around a gift.</summary>
+public sealed class RewardScenarioInstaller : Installer
+{
+    [FromScene] private RewardBlackout _rewardBlackout;
+    [FromScene] private WellDoneWindow _wellDoneWindow;
+    [FromScene] private RewardItemsDialogChooser _rewardItemsDialogChooser;
+    [FromScene] private RewardBoxAnimator _rewardBoxAnimator;
+    [FromScene] private RewardGiftSyncPoints _giftSyncPosition;
+
+    public override void InstallBindings()
+    {
+        Bind(_rewardBlackout);
+        Bind(_wellDoneWindow);
+        Bind(_rewardItemsDialogChooser);
+        Bind(_rewardBoxAnimator);
+        Bind(_giftSyncPosition);
+    }
+}

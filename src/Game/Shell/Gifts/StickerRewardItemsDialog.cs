@@ -1,0 +1,59 @@
+using MetaGame;
+using Quarn.Addressable;
+using Quarn.Controls.Layout;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+namespace GamesStartScene.Reward;
+
+/// <summary>The child picks one of several closed cards. All hold the sticker that it has won.</summary>
+public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
+{
+    [FromScene] private string _stickersPathFormat = "stickers_preview/{0}_preview.png";
+    [FromScene] private BoolAnimator _continueAnimator;
+    [FromScene] private LayoutRectPointerEvents _continueButton;
+    private List<StickerRewardView> _stickers = [];
+    private PromiseCompletionSource? _completion;
+
+    protected override void OnCreated()
+    {
+        _stickers = Object.FindAll<StickerRewardView>();
+        foreach (var sticker in _stickers)
+            sticker.Click += Open;
+        _continueButton.Click += _ => PromiseCompletionSource.SafeCompleteAndNull(ref _completion);
+    }
+
+    protected override async Promise OnLoad()
+    {
+        foreach (var sticker in _stickers)
+            sticker.Close();
+        string address = string.Format(_stickersPathFormat, RewardRuntime!.RewardId.ToLowerInvariant());
+        var load = Assets.Load<Sprite>(address);
+        Object.Own(new DisposableCallback(load.Release));
+        var sprite = await load.ToPromise();
+        if (sprite == null)
+            Log.Error($"There is no picture for '{address}'", this);
+        foreach (var sticker in _stickers)
+            sticker.SetSprite(sprite);
+    }
+
+    protected override async Promise OnShow()
+    {
+        _completion = new PromiseCompletionSource();
+        await _completion.promise;
+        _continueAnimator.SetValue(false);
+    }
+
+    private void Open(StickerRewardView chosen)
+    {
+        foreach (var sticker in _stickers)
+        {
+            sticker.Click -= Open;
+            if (sticker == chosen)
+                sticker.Open();
+            else
+                sticker.Hide();
+        }
+        _continueAnimator.SetValue(true);
+    }
+}

@@ -1,0 +1,3 @@
+namespace GamesStartScene;
+
+public readonly record struct GiftCountArgs(int Count);

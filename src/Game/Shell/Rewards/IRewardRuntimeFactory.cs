@@ -1,0 +1,8 @@
+namespace MetaGame;
+
+public interface IRewardRuntimeFactory
+{
+    RewardType RewardType { get; }
+
+    IRewardRuntime? CreateRewardRuntime(IRewardData data);
+}
