@@ -4,6 +4,7 @@ using Metagame.Audio;
 using Metagame.Music;
 using RodIroze.Games.ComparingNumbers.Fishes;
 using RodIroze.Games.Examples;
+using RodIroze.Games.FindTheSame;
 using RodIroze.Games.MixMixBox;
 
 namespace Tests.Game;
@@ -97,6 +98,22 @@ public class DataTests
                 foreach (string task in sheet.Rows.SelectMany(row => row.Values[column]!.Split('\n')))
                     Assert.That(task.ToLowerInvariant().Split(' '), Is.Unique.And.SubsetOf(voices.Keys));
             }
+    }
+
+    [Test]
+    public void EveryPairOfSocksCanBeDealtAndTold()
+    {
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        var sets = Assets.Get<SocksSetsConfig>("Socks")!.Sets;
+        foreach (string task in data.FindMiniGameDataBase("FindTheSame")!.Rows.SelectMany(row => row.Values[0]!.Split('\n')))
+        {
+            var row = data.FindDatabaseRowByTask<FindTheSameTaskData>("FindTheSameTasks", task);
+            Assert.That(row, Is.Not.Null, task);
+            Assert.That(row!.Slots, Is.InRange(2 * row.Count, 7), task);
+            Assert.That(row.Count, Is.InRange(1, 3), task);
+            var ids = sets.Find(set => set.SetId == row.Difficulty)?.Socks.Select(sock => sock.Id);
+            Assert.That(ids?.Distinct().Count(), Is.GreaterThanOrEqualTo(row.Slots - row.Count), task);
+        }
     }
 
     [Test]

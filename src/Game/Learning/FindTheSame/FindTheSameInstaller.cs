@@ -1,0 +1,26 @@
+using Metagame.Audio;
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.FindTheSame;
+
+public sealed class FindTheSameInstaller : Installer
+{
+    [FromScene] private SocksPool _socksPool;
+    [FromScene] private SockBasket _sockBasket;
+    [FromScene] private FindTheSameLayoutAnimations _layout;
+    [FromScene] private FindTheSameTaskBuilder _taskBuilder;
+    [FromScene] private AreaRaycaster _raycaster;
+    [FromScene] private FindTheSameAudioFxService _audioService;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        Bind(new FindTheSameTask());
+        Bind(_socksPool);
+        Bind(_sockBasket);
+        Bind(_layout);
+        Bind(_taskBuilder);
+        Bind(_raycaster);
+        Bind(_audioService);
+    }
+}
