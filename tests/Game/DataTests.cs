@@ -2,6 +2,7 @@ using GamesStartScene;
 using MetaGame;
 using Metagame.Audio;
 using Metagame.Music;
+using RodIroze.Games.CatchFish;
 using RodIroze.Games.ComparingNumbers.Fishes;
 using RodIroze.Games.Examples;
 using RodIroze.Games.FindTheSame;
@@ -86,10 +87,10 @@ public class DataTests
     }
 
     [Test]
-    public void EveryLetterAndNumberToCatchIsSpoken()
+    public void EveryLetterNumberAndColourToCatchIsSpoken()
     {
         var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
-        foreach (var sheet in new[] { "Letters", "Digits" }.Select(name => data.FindMiniGameDataBase(name)!))
+        foreach (var sheet in new[] { "Letters", "Digits", "Colors" }.Select(name => data.FindMiniGameDataBase(name)!))
             foreach (var (language, code) in new[] { ("English", "en"), ("Russian", "ru") })
             {
                 var voices = Assets.Get<AudioMapConfig>("Letters" + language)!.ItemsMap;
@@ -122,6 +123,20 @@ public class DataTests
         foreach (var book in Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().StickersData)
             for (int number = 1; number <= book.StickersCount; number++)
                 Assert.That(Assets.Has<Sprite>($"stickers_preview/{book.StickerBookId.ToLowerInvariant()}_{number:00}_preview.png"), $"{book.StickerBookId} {number}");
+    }
+
+    [Test]
+    public void EveryColourToCatchHasItsFish()
+    {
+        var sheet = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().FindMiniGameDataBase("Colors")!;
+        Scenes.Load("CatchFish")!.Finish();
+        var bigFish = Scenes.Find<BigFish>()!;
+        foreach (string color in sheet.Rows.SelectMany(row => row.Values[0]!.Split('\n', ' ')).Distinct())
+        {
+            bigFish.SetFish(color, "");
+            Scenes.Find<FishBucket>()!.SetColor(color);
+            Assert.That(Scope.Of(bigFish.Object).Get<CatchFishViewFactory>().Instantiate(color, bigFish.Object).GetColor(), Is.EqualTo(color));
+        }
     }
 
     [TestCase("ToyBoxes", "BoxRounds")]

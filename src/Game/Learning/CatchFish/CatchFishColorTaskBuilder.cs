@@ -1,0 +1,13 @@
+using MetaGame.MiniGames;
+
+namespace RodIroze.Games.CatchFish;
+
+/// <summary>Reads tasks like "red yellow": fish of these colours come, and the first one is right.</summary>
+public sealed class CatchFishColorTaskBuilder : CatchFishTaskBuilder
+{
+    public override void BuildTask(EduGameArgs args, CatchFishTask task)
+    {
+        string[] colors = ReadTask(args);
+        task.Setup([""], "", ProgressMax, colors[0], colors);
+    }
+}

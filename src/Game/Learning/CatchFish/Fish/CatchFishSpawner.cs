@@ -1,0 +1,33 @@
+using Quarn.Core.Collections;
+using RodIroze.Games.StarsFigures;
+
+namespace RodIroze.Games.CatchFish;
+
+/// <summary>Sends one fish after another through the lagoon.</summary>
+public sealed class CatchFishSpawner : SpawnerBase<CatchFishSpawnArgs>
+{
+    private readonly HashSet<CatchFish> _fishes = [];
+    [Inject] private CatchFishPathes _fishPathes;
+    [Inject] private CatchFishesTarget _fishesTarget;
+    [Inject] private CatchFishFactory _fishFactory;
+    [Inject] private CatchFishViewFactory _fishViewFactory;
+    [Inject] private CatchFishTask _catchFishTask;
+    private RandomQueue<string>? _viewIds;
+
+    public override void Spawn(CatchFishSpawnArgs args)
+    {
+        _viewIds ??= new RandomQueue<string>(_catchFishTask.ViewIds.Count > 0 ? _catchFishTask.ViewIds : _fishViewFactory.GetIds(args.FishViewType));
+        var fish = _fishFactory.Instantiate(new CatchFishCreateArgs(
+            _viewIds.Dequeue(), _catchFishTask.DequeueText(), args.MoveDuration.Random(), args.WaitDuration.Random(), args.NoDuration,
+            _fishPathes.Dequeue()!, _fishesTarget.Target, args.JumpPower, args.JumpDuration, _catchFishTask.Color));
+        fish.Die += it => _fishes.Remove(it);
+        _fishes.Add(fish);
+    }
+
+    /// <summary>Whoever still swims leaves.</summary>
+    public void FinishAllFishes()
+    {
+        foreach (var fish in _fishes)
+            fish.Finish();
+    }
+}

@@ -1,0 +1,4 @@
+namespace RodIroze.Games.CatchFish;
+
+/// <summary>A right fish has reached the bucket.</summary>
+public readonly record struct FishCatchBusEvent(string ViewId);

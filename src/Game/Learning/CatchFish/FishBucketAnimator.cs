@@ -1,0 +1,12 @@
+namespace RodIroze.Games.CatchFish;
+
+public sealed class FishBucketAnimator : Component
+{
+    [FromScene] private Animator _animator;
+    [FromScene] private string _catchState = "Catch";
+    [FromScene] private string _throwState = "Throw";
+
+    public void Catch() => _animator.Play(_catchState);
+
+    public void Throw() => _animator.Play(_throwState);
+}
