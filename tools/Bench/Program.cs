@@ -1,6 +1,7 @@
 using Bench;
 
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
+// Frames of single scenes: dotnet run -c Release --project tools/Bench -- scene ComparingNumbers
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
 if (args is [Sprites.Argument, var painter, var count])
 {
@@ -15,6 +16,12 @@ if (args is [ScrollingTiles.Argument])
 if (args is [Road.Argument])
 {
     Road.Measure();
+    return;
+}
+if (args is [SceneFrames.Argument, .. var scenes])
+{
+    foreach (string scene in scenes)
+        SceneFrames.Measure(scene);
     return;
 }
 

@@ -8,7 +8,6 @@ internal static class Road
 {
     /// <summary>The argument of the measuring process.</summary>
     public const string Argument = "road";
-    private const int Warm = 60, Counted = 300;
 
     private static readonly List<string> s_figures = [];
 
@@ -29,7 +28,7 @@ internal static class Road
         Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
         Say("the village takes taps, s from the start", SinceStart());
         Say("longest standstill until then, s", longest);
-        Frames("village");
+        s_figures.Add(SceneFrames.Count(host, "village"));
 
         var tap = Stopwatch.StartNew();
         Fingers.Down(0, Sight.Free("Comparing")!.Value);
@@ -37,7 +36,7 @@ internal static class Road
         Fingers.Up(0);
         Until(() => Scenes.Active == "ComparingNumbers" && Pointers.Enabled);
         Say("from the tap on a house until the cover has gone, s", tap.Elapsed.TotalSeconds);
-        Frames("comparing game");
+        s_figures.Add(SceneFrames.Count(host, "comparing game"));
         Console.WriteLine(string.Join(';', s_figures));
 
         void Until(Func<bool> done)
@@ -51,17 +50,6 @@ internal static class Road
             long start = Stopwatch.GetTimestamp();
             host.Tick();
             return Stopwatch.GetElapsedTime(start).TotalSeconds;
-        }
-
-        void Frames(string scene)
-        {
-            for (int i = 0; i < Warm; i++)
-                host.Tick();
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            double[] times = [.. Enumerable.Range(0, Counted).Select(_ => Frame() * 1000).Order()];
-            long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
-            s_figures.Add(string.Create(CultureInfo.InvariantCulture,
-                $"a frame of the {scene}, ms: {times[Counted / 2]:0.0}, slowest of twenty {times[Counted * 19 / 20]:0.0}, {Gpu.Calls} drawing calls, {bytes} bytes"));
         }
     }
 

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Bench;
+
+/// <summary>How long the frames of a scene take, really drawn by software at 1280 x 720.</summary>
+internal static class SceneFrames
+{
+    /// <summary>The first argument; scenes follow.</summary>
+    public const string Argument = "scene";
+    private const int Warm = 60, Counted = 300;
+    // Until everything has arrived.
+    private const float PlayedSeconds = 5;
+
+    public static void Measure(string scene)
+    {
+        using var host = Host.Start(scene, window: false, Directory.CreateTempSubdirectory().FullName);
+        for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < PlayedSeconds;)
+            host.Tick();
+        Console.WriteLine(Count(host, scene));
+    }
+
+    public static string Count(Host host, string scene)
+    {
+        for (int i = 0; i < Warm; i++)
+            host.Tick();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        double[] times = [.. Enumerable.Range(0, Counted).Select(_ => Time(host)).Order()];
+        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"a frame of the {scene}, ms: {times[Counted / 2]:0.0}, slowest of twenty {times[Counted * 19 / 20]:0.0}, {Gpu.Calls} drawing calls, {bytes} bytes");
+    }
+
+    private static double Time(Host host)
+    {
+        long start = Stopwatch.GetTimestamp();
+        host.Tick();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}
