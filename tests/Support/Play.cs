@@ -7,11 +7,11 @@ namespace Tests;
 internal sealed class Play : IDisposable
 {
     private readonly string _saves = Directory.CreateTempSubdirectory("quarn-saves").FullName;
-    private readonly string _language;
+    private readonly string? _language;
     private List<string> _errors = [];
     private Host _host;
 
-    private Play(string scene, string language, Action? loaded = null, bool isAlone = false)
+    private Play(string scene, string? language, Action? loaded = null, bool isAlone = false)
     {
         _language = language;
         _host = Start(scene, loaded, isAlone);
@@ -28,7 +28,8 @@ internal sealed class Play : IDisposable
         }
     }
 
-    public static Play Scene(string name, string language = "en") => new(name, language);
+    /// <summary>No language: the one chosen last.</summary>
+    public static Play Scene(string name, string? language = "en") => new(name, language);
 
     /// <summary>Without the game's services, for tests of the engine.</summary>
     public static Play Alone(string name) => new(name, "en", isAlone: true);

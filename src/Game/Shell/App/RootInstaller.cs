@@ -1,4 +1,5 @@
 using Configs;
+using Localization;
 using Metagame;
 using Quarn.Core.CrossPromo;
 using QuarnUser.UserSaves;
@@ -43,6 +44,7 @@ public sealed class RootInstaller : Installer
         Bind(_delayerActionsCleaner);
         Bind(_analytics);
         Bind<ICrossPromoService, CrossPromoService>();
+        Bind<LocalizationController>();
 
         _settingsUserObject.Load();
         _userInfo.Load();
