@@ -7,6 +7,7 @@ using RodIroze.Games.ComparingNumbers.Fishes;
 using RodIroze.Games.Examples;
 using RodIroze.Games.FindTheSame;
 using RodIroze.Games.MixMixBox;
+using RodIroze.Games.StarsFigures.Figures;
 
 namespace Tests.Game;
 
@@ -114,6 +115,27 @@ public class DataTests
             Assert.That(row.Count, Is.InRange(1, 3), task);
             var ids = sets.Find(set => set.SetId == row.Difficulty)?.Socks.Select(sock => sock.Id);
             Assert.That(ids?.Distinct().Count(), Is.GreaterThanOrEqualTo(row.Slots - row.Count), task);
+        }
+    }
+
+    [Test]
+    public void EveryStarFigureHasItsStarsAndVoices()
+    {
+        var sheet = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().FindMiniGameDataBase("Figures")!;
+        var figures = Assets.Files("Figure.template.yaml").Where(file => NameOf(file) != nameof(StarsFigure)).Select(file =>
+            Templates.Find(NameOf(file), Path.GetDirectoryName(file)!)!.Get<StarsFigure>()!).ToDictionary(figure => figure.Id);
+        Assert.That(sheet.Rows.SelectMany(row => row.Values[0]!.Split(' ')).Distinct(), Is.SubsetOf(figures.Keys));
+        foreach (var (id, figure) in figures)
+        {
+            var numbers = figure.Object.FindAll<StarsFigureOrigin>(inactive: true).Select(it => it.Number);
+            Assert.That(numbers.Order(), Is.EqualTo(Enumerable.Range(1, figure.StarsCount)), id);
+            foreach (string language in Terms.Languages)
+            {
+                Terms.Language = language;
+                Assert.That(figure.Title, Is.Not.Empty, id);
+                foreach (var voice in new[] { figure.Audio, figure.Question })
+                    Assert.That(voice.GetLocalizedInstance<Sound>(), Is.Not.Null, voice.mTerm);
+            }
         }
     }
 

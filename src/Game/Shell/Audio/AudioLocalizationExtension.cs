@@ -16,6 +16,13 @@ public static class AudioLocalizationExtension
             quarnAudio.PlayVoice(voice);
     }
 
+    /// <summary>Ends when nobody speaks any more.</summary>
+    public static async Promise WaitForVoiceAsync(this QuarnAudio quarnAudio)
+    {
+        while (quarnAudio.IsVoiceChannelBusy())
+            await Timeline.SkipFrame();
+    }
+
     /// <summary>Unless somebody speaks already.</summary>
     public static async Promise PlayVoiceAsync(this QuarnAudio quarnAudio, LocalizedObject localizedObject)
     {

@@ -23,8 +23,7 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     private async Promise SayTaskAsync()
     {
         // The praise for the last round, or the name of the game, may still be under way.
-        while (_quarnAudio.IsVoiceChannelBusy())
-            await Timeline.SkipFrame();
+        await _quarnAudio.WaitForVoiceAsync();
         _quarnAudio.Say(_taskVoice);
     }
 }

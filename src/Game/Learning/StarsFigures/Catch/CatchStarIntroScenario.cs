@@ -1,4 +1,5 @@
 using Metagame.Audio;
+using Quarn.Audio;
 using Quarn.Controls;
 using Quarn.Core.Asyncs;
 using RodIroze.Games.StarsFigures.Star;
@@ -23,6 +24,7 @@ public sealed class CatchStarIntroScenario : Component
     [FromScene] private StarsCatch _starsCatch;
     [FromScene] private StarsCatchView _starsCatchView;
     [FromScene] private AudioMapService _audioMapService;
+    [Inject] private QuarnAudio _quarnAudio;
     private string _text = "";
 
     public void Init(string text)
@@ -40,6 +42,8 @@ public sealed class CatchStarIntroScenario : Component
     {
         await Tween.Move(_starTransform, _finishPosition.Position, _moveDuration).ToPromise();
         _starView.StarAnimator.SetWaitState();
+        // The letter is what all is about: nothing may drown it.
+        await _quarnAudio.WaitForVoiceAsync();
         _audioMapService.Play(_text);
         await Timeline.Delay(_waitDuration);
         _starView.StarAnimator.SetIdleWithTextState();

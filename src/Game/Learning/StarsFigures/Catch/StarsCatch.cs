@@ -24,6 +24,8 @@ public sealed class StarsCatch : Component
 
     public SceneObject Target => _target;
 
+    public int FreePlaces => _items.Count - _index;
+
     public void SetText(string text) => _text.Value = text;
 
     public void SetIntroIdleState() => _catchAnimator.IntroIdle();

@@ -1,0 +1,33 @@
+using Quarn.Patterns.EventBus;
+using RodIroze.Games.StarsFigures.Figures;
+using RodIroze.Games.StarsFigures.Fly;
+using RodIroze.Games.StarsFigures.Star;
+
+namespace RodIroze.Games.StarsFigures;
+
+public sealed class DrawStarFigureInstaller : Installer
+{
+    [FromScene] private FlyPathes _flyPathes;
+    [FromScene] private FlyFactory _flyFactory;
+    [FromScene] private FlySpawner _flySpawner;
+    [FromScene] private List<StarView> _starViews;
+    [FromScene] private StarsCatch _starsCatch;
+    [FromScene] private DrawStarsFigureFactory _figureFactory;
+    [FromScene] private DrawStarsFigureAnimator _figureAnimator;
+    [FromScene] private DrawStarsFigureTitle _figureTitle;
+    [FromScene] private AreaRaycaster _raycaster;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        Bind(_flyPathes);
+        Bind(_flyFactory);
+        Bind(_flySpawner);
+        Bind(new StarViewFactory(_starViews));
+        Bind(_starsCatch);
+        Bind(_figureFactory);
+        Bind(_figureAnimator);
+        Bind(_figureTitle);
+        Bind(_raycaster);
+    }
+}
