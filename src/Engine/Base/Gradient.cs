@@ -9,8 +9,10 @@ public class Gradient
 
     public Color At(float t)
     {
-        int next = Array.FindIndex(_keys, key => key.At > t);
-        if (next <= 0)
+        int next = 0;
+        while (next < _keys.Length && _keys[next].At <= t)
+            next++;
+        if (next == 0 || next == _keys.Length)
             return _keys[next == 0 ? 0 : ^1].Color;
         var (from, to) = (_keys[next - 1], _keys[next]);
         return Color.Mix(from.Color, to.Color, (t - from.At) / (to.At - from.At));
