@@ -6,6 +6,7 @@ using RodIroze.Games.CatchFish;
 using RodIroze.Games.ComparingNumbers.Fishes;
 using RodIroze.Games.Examples;
 using RodIroze.Games.FindTheSame;
+using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
 using RodIroze.Games.StarsFigures.Figures;
 
@@ -136,6 +137,27 @@ public class DataTests
                 foreach (var voice in new[] { figure.Audio, figure.Question })
                     Assert.That(voice.GetLocalizedInstance<Sound>(), Is.Not.Null, voice.mTerm);
             }
+        }
+    }
+
+    [Test]
+    public void EverySquareHasItsFiguresAndOneSolution()
+    {
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        var figures = Assets.Get<DropPartCombinationConfig>("Cakes")!;
+        foreach (string task in data.FindMiniGameDataBase("LogicalSquare")!.Rows.SelectMany(row => row.Values[0]!.Split('\n')))
+        {
+            var row = data.FindDatabaseRowByTask<LogicalSquareTaskData>("LogicalSquareTasks", task);
+            Assert.That(row?.Gaps, Is.InRange(1, 5), $"{task}: two rows may change places, so with six open cells there are two solutions");
+            foreach (var set in figures.GetSets(row!.Difficulty))
+                Assert.That(set.Combinations.Select(figure => figure.ID), Is.EqualTo(new[] { "0", "1", "2" }), task);
+        }
+
+        foreach (string pattern in data.FindMiniGameDataBase("LogicalSquareCombinations")!.Rows.Select(row => row.Values[1]!))
+        {
+            string[] rows = pattern.Split('\n');
+            foreach (string line in rows.Concat(Enumerable.Range(0, 3).Select(column => string.Concat(rows.Select(row => row[column])))))
+                Assert.That(line.Order(), Is.EqualTo("012"), pattern);
         }
     }
 

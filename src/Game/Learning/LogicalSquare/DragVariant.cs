@@ -1,0 +1,28 @@
+namespace RodIroze.Games.LogicalSquare;
+
+/// <summary>A place of the tray. There is always one more figure of its kind.</summary>
+public sealed class DragVariant : Component
+{
+    private Combination _combination;
+    private LogicalSquareDragPart _figure;
+
+    public string Id => _combination.ID;
+
+    public void Init(Combination combination, LogicalSquareDragPart template)
+    {
+        _combination = combination;
+        CreateFigure(template);
+    }
+
+    public void CreateFigure(LogicalSquareDragPart template)
+    {
+        _figure = SceneObject.Copy(template, Object);
+        _figure.Init(_combination);
+    }
+
+    public void Show() => _figure.Show();
+
+    public void ShowImmediately() => _figure.ShowImmediately();
+
+    public void Bounce() => _figure.Bounce();
+}
