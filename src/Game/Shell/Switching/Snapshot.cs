@@ -1,9 +1,10 @@
 namespace MetaGame;
 
-/// <summary>Shows what the scene's camera saw when it was taken.</summary>
+/// <summary>Shows what the scene's camera saw when it was taken, over the whole view of another camera.</summary>
 public sealed class Snapshot : Component
 {
     [FromScene] private Picture _picture;
+    [FromScene] private Camera _viewer;
 
     public void Take()
     {
@@ -14,7 +15,7 @@ public sealed class Snapshot : Component
         camera.Target = texture;
         camera.Draw();
         camera.Target = null;
-        _picture.Sprite = new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f), Screen.Height / (2 * camera.HalfHeight));
+        _picture.Sprite = new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f), Screen.Height / (2 * _viewer.HalfHeight));
     }
 
     /// <summary>Lets go of the picture, which is as large as the screen.</summary>
