@@ -9,6 +9,7 @@ using RodIroze.Games.FindTheSame;
 using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
 using RodIroze.Games.StarsFigures.Figures;
+using RodIroze.Games.Sequence;
 
 namespace Tests.Game;
 
@@ -158,6 +159,21 @@ public class DataTests
             string[] rows = pattern.Split('\n');
             foreach (string line in rows.Concat(Enumerable.Range(0, 3).Select(column => string.Concat(rows.Select(row => row[column])))))
                 Assert.That(line.Order(), Is.EqualTo("012"), pattern);
+        }
+    }
+
+    [Test]
+    public void EveryWashingLineIsFullAndLacksSocksThatExist()
+    {
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        var socks = Assets.Get<SocksTierConfig>("SockTiers")!;
+        foreach (string task in data.FindMiniGameDataBase("Sequence")!.Rows.SelectMany(row => row.Values[0]!.Split('\n')))
+        {
+            var washing = new SequenceTask();
+            washing.Setup(data.FindDatabaseRowByTask<SequenceTaskData>("PosledovatelnostTask", task)!.Sequence);
+            Assert.That(washing.CorrectSequence, Has.Length.EqualTo(7), task);
+            Assert.That(washing.DragSequence, Has.Count.InRange(2, 4), task);
+            Assert.That(washing.CorrectSequence.Select(socks.GetSockSprite), Is.All.Not.Null, task);
         }
     }
 
