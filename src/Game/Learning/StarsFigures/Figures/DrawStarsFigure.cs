@@ -128,7 +128,7 @@ public sealed class DrawStarsFigure : Component
         ShowCurrentRay();
         var next = _starFigures[_currentNumber];
         next.Wait();
-        _eventBus.Send(new TapTutorialEvent(next.Object));
+        _eventBus.Send(new TapTutorialEvent(next.GetTutorialTransform(), next.Object));
     }
 
     private async Promise FinishRaysAsync()

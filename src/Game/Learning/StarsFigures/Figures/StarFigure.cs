@@ -10,6 +10,8 @@ public sealed class StarFigure : Component, IFactoryInit<StarFigureArgs>
 {
     [FromScene] private SceneObject _viewTransform;
     [FromScene] private StarPointerEvents _pointerEvents;
+    /// <summary>Where the helping hand points.</summary>
+    [FromScene] private SceneObject? _tutorialTarget;
     [Inject] private StarViewFactory _starViewFactory;
     private StarFigureArgs _args;
     private StarView _starView;
@@ -28,6 +30,8 @@ public sealed class StarFigure : Component, IFactoryInit<StarFigureArgs>
         _starView.StarAnimator.SetIdleWithTextState();
         Object.Get<StarFigureJumpToOrigin>()!.JumpToOrigin(args.Position, args.Origin, args.JumpPower, args.JumpDuration).Forget();
     }
+
+    public SceneObject GetTutorialTransform() => _tutorialTarget != null ? _tutorialTarget : Object;
 
     public void Success() => _starView.StarAnimator.SetIdleWithTextState();
 
