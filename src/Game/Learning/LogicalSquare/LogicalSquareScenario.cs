@@ -33,6 +33,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
     {
         _dragController.ShowFigures();
         _dragController.Show();
+        _friend.WaveAsync().Forget();
         await Timeline.Delay(_showDelay);
         _gridController.ShowQuestions();
         await Timeline.Delay(_tutorialDelay);
