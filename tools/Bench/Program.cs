@@ -26,6 +26,7 @@ if (args is [SceneFrames.Argument, .. var scenes])
 }
 
 var table = new Table();
+FirstPicture.Add(table);
 Road.Add(table);
 Flows.Add(table);
 ScrollingTiles.Add(table);

@@ -23,7 +23,6 @@ internal static class Road
         using var host = Host.Start("SplashSound", window: false, Directory.CreateTempSubdirectory().FullName);
         double longest = 0;
         Until(() => Scenes.Active == "SplashSound");
-        Say("first picture, s from the start", SinceStart());
         longest = 0;
         Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
         Say("the village takes taps, s from the start", SinceStart());

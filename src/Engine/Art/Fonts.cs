@@ -8,6 +8,9 @@ internal static class Fonts
 {
     private static readonly Lazy<Font> s_title = new(() => new Font(900)), s_sentence = new(() => new Font(800));
 
+    /// <summary>The first font of a process takes a tenth of a second, since the drawing library looks at all of the system's fonts. Any thread may open it.</summary>
+    public static void WarmUp() => _ = s_title.Value;
+
     public static SKTypeface Face(int weight) => Of(weight).Face;
 
     /// <summary>A line with the font's kerning. The shaper isn't made for several threads at once.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -17,8 +18,7 @@ internal static class Pictures
     /// <summary>So far pixels may be stretched before they are made anew.</summary>
     public const float Enough = 0.8f;
 
-    private static readonly Lock s_lock = new();
-    private static readonly Dictionary<string, DrawingFile> s_drawings = [];
+    private static readonly ConcurrentDictionary<string, Lazy<DrawingFile>> s_drawings = new();
     private static readonly List<Sheet> s_sheets = [];
     private static readonly HashSet<Sprite> s_redrawing = [];
 
@@ -27,7 +27,7 @@ internal static class Pictures
 
     public static int SheetCount => s_sheets.Count;
 
-    /// <summary>The first drawing of a process takes a tenth of a second: the kit, the package's pictures, the drawing library. Any thread may make it.</summary>
+    /// <summary>The first drawing of a process takes long: the kit, the package's pictures, the drawing library. Any thread may make it.</summary>
     public static void WarmUp() => _ = new DrawingFile(XElement.Parse("""
         <svg xmlns="http://www.w3.org/2000/svg"><g id="it"><token x="0" y="0" a="#fff"><pic name="star" size="9" rim="1"/><t>A</t></token></g></svg>
         """));
@@ -45,6 +45,9 @@ internal static class Pictures
         return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
     }
 
+    /// <summary>Reads the drawing that this name may mean; any thread may call it.</summary>
+    public static void ReadAhead(string name, string folder) => Drawing(name.Split('?')[0], folder, out _);
+
     public static Sprite SpriteOf(Sketch sketch) => new(BodyOf(sketch), sketch.Border, () => sketch);
 
     /// <summary>Where a drawing has one of its groups, in the world; none when there is no such group.</summary>
@@ -55,46 +58,25 @@ internal static class Pictures
         return new Vector2(sketch.Pivot.X - 960, 540 - sketch.Pivot.Y) / DrawingUnit;
     }
 
-    /// <summary>Pixels a unit of a sprite on this object in the usual view.</summary>
+    /// <summary>Pixels a unit of a sprite on this object in the usual view, also before the object is arranged or even in a scene.</summary>
     public static float ShownScale(SceneObject it, float stretch)
     {
+        // The units of a canvas are pixels of our drawings; its own scale comes when it is shown.
+        float unit = it.FindUp<Frame>() != null || it.FindUp<Canvas>() != null ? 1 / DrawingUnit : 1, scale = 1;
+        for (var above = it; above is not null && above.Get<Canvas>() == null; above = above.Parent)
+            scale *= MathF.Max(MathF.Abs(above.LocalScale.X), MathF.Abs(above.LocalScale.Y));
         // What is tiny at first will grow: things pop up from nothing.
-        float scale = MathF.Max(MathF.Abs(it.Scale.X), MathF.Abs(it.Scale.Y));
-        return Camera.UsualScale * stretch * (scale < 0.1f ? 1 : scale);
+        return Camera.UsualScale * stretch * unit * (scale < 0.1f ? 1 : scale);
     }
 
-    /// <summary>Makes the pixels of all that the trees show, beside the running program.</summary>
-    public static Operation Prepare(IReadOnlyList<SceneObject> trees)
+    /// <summary>A new scene takes over: what it needs stays, what neither it nor the last one shows may go.</summary>
+    public static void BeginScene(IEnumerable<Sprite> needed)
     {
-        var operation = new Operation();
-        // Without a window nothing is ever shown.
-        if (!Gpu.IsOpen)
-        {
-            operation.End();
-            return operation;
-        }
-        var sizes = new Dictionary<Sprite, float>();
-        foreach (var tree in trees)
-            foreach (var picture in tree.FindAll<IShowsSprite>(inactive: true))
-                if (picture.Sprite is { } sprite && sprite != null)
-                    sizes[sprite] = MathF.Max(sizes.GetValueOrDefault(sprite), picture.ShownScale);
-        var missing = sizes.Where(size => Needs(size.Key, size.Value)).ToList();
-        var rasters = new Raster?[missing.Count];
-        var work = Task.Run(() => Parallel.For(0, missing.Count, i => rasters[i] = Draw(missing[i].Key, missing[i].Value)));
-        operation.Rest = () =>
-        {
-            work.Wait();
-            SceneNumber++;
-            foreach (var sprite in sizes.Keys)
-                if (sprite.Slot?.Sheet is { } sheet)
-                    sheet.LastUse = SceneNumber;
-            Drop();
-            for (int i = 0; i < rasters.Length; i++)
-                Keep(missing[i].Key, rasters[i]);
-            operation.End();
-        };
-        work.ContinueWith(_ => Loop.Post(operation.Finish), TaskScheduler.Default);
-        return operation;
+        SceneNumber++;
+        foreach (var sprite in needed)
+            if (sprite.Slot?.Sheet is { } sheet)
+                sheet.LastUse = SceneNumber;
+        Drop();
     }
 
     /// <summary>Makes pixels that nobody has prepared, at once.</summary>
@@ -107,12 +89,12 @@ internal static class Pictures
     }
 
     /// <summary>Whether a sprite has no pixels or far too few for so many pixels a unit.</summary>
-    public static bool Needs(Sprite sprite, float scale) => sprite.Sketch != null && (sprite.Slot is not { Name: not 0 } slot || slot.Scale < scale * Enough);
+    public static bool Needs(Sprite sprite, float scale) => sprite.Sketch != null && (sprite.Slot is not { Name: not 0 } slot || slot.Scale < Useful(sprite, scale) * Enough);
 
     /// <summary>Makes larger pixels beside the running program; until then the old ones are shown.</summary>
     public static void Redraw(Sprite sprite, float scale)
     {
-        if (!s_redrawing.Add(sprite))
+        if (!Needs(sprite, scale) || !s_redrawing.Add(sprite))
             return;
         Task.Run(() =>
         {
@@ -123,6 +105,36 @@ internal static class Pictures
                 Keep(sprite, raster);
             });
         });
+    }
+
+    /// <summary>Its pixels, on any thread; none when it can't be drawn.</summary>
+    public static Raster? Draw(Sprite sprite, float scale)
+    {
+        try
+        {
+            // Somebody may have asked for its texture meanwhile.
+            return sprite.Sketch is { } sketch ? new Raster(sketch.Value, Useful(sprite, scale) / DrawingUnit) : null;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, sprite.AssetName);
+            return null;
+        }
+    }
+
+    /// <summary>Gives pixels to the drawing context.</summary>
+    public static void Keep(Sprite sprite, Raster? raster)
+    {
+        if (raster == null)
+            return;
+        int x = 0, y = 0;
+        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false) : Reserve(raster.Width, raster.Height, out x, out y);
+        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels);
+        // A large picture that was drawn anew leaves its old sheet to nobody.
+        if (sprite.Slot?.Sheet is { IsShared: false } old)
+            Remove(old);
+        sprite.Slot = new Slot(sheet, null, raster.Scale * DrawingUnit, raster.Parts(x, y, sheet.Width, sheet.Height));
+        raster.Dispose();
     }
 
     /// <summary>Room for pixels in one of the shared sheets.</summary>
@@ -153,31 +165,11 @@ internal static class Pictures
         Kit.Forget();
     }
 
-    private static Raster? Draw(Sprite sprite, float scale)
+    // A small thing that is stretched over the window, like the night behind dialogs, needs no more pixels than the window has.
+    private static float Useful(Sprite sprite, float scale)
     {
-        try
-        {
-            return new Raster(sprite.Sketch!.Value, scale / DrawingUnit);
-        }
-        catch (Exception error)
-        {
-            Log.Error(error, sprite.AssetName);
-            return null;
-        }
-    }
-
-    private static void Keep(Sprite sprite, Raster? raster)
-    {
-        if (raster == null)
-            return;
-        int x = 0, y = 0;
-        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false) : Reserve(raster.Width, raster.Height, out x, out y);
-        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels);
-        // A large picture that was drawn anew leaves its old sheet to nobody.
-        if (sprite.Slot?.Sheet is { IsShared: false } old)
-            Remove(old);
-        sprite.Slot = new Slot(sheet, null, raster.Scale * DrawingUnit, raster.Parts(x, y, sheet.Width, sheet.Height));
-        raster.Dispose();
+        float side = MathF.Max(sprite.Body.Width, sprite.Body.Height), window = MathF.Max(Screen.Width, Screen.Height);
+        return side * Camera.UsualScale < window * 0.9f ? MathF.Min(scale, window / side) : scale;
     }
 
     private static Sheet Add(int width, int height, bool isShared)
@@ -231,11 +223,7 @@ internal static class Pictures
     {
         if (Assets.File(name, folder, ".svg") is not { } file)
             return null;
-        lock (s_lock)
-        {
-            if (!s_drawings.TryGetValue(file, out var drawing))
-                s_drawings[file] = drawing = new DrawingFile(XElement.Load(file));
-            return drawing;
-        }
+        // Only one thread reads it, and only who needs it waits.
+        return s_drawings.GetOrAdd(file, static file => new Lazy<DrawingFile>(() => new DrawingFile(XElement.Load(file)))).Value;
     }
 }

@@ -28,6 +28,9 @@ internal sealed class Member
     /// <summary>May not stay empty.</summary>
     public bool Required { get; }
 
+    /// <summary>Whether objects, components or assets may hang on it.</summary>
+    public bool MayHoldObjects => !(_isPlain || Type.GetElementType()?.IsValueType == true) || Type.IsSubclassOf(typeof(Asset));
+
     public object? Get(object owner) => Info is FieldInfo field ? field.GetValue(owner) : ((PropertyInfo)Info).GetValue(owner);
 
     public void Set(object owner, object? value)

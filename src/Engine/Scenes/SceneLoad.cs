@@ -14,6 +14,7 @@ internal sealed class SceneLoad : Operation
     private readonly bool _beside;
     private readonly Task _reading;
     private List<SceneObject>? _roots;
+    private Painting? _painting;
 
     public SceneLoad(string name, string file, bool beside)
     {
@@ -22,9 +23,11 @@ internal sealed class SceneLoad : Operation
         _place = $"{name} ({s_underWay.Count + 1} under way)";
         _beside = beside;
         s_underWay.Add(_place);
-        Rest = Hurry;
+        Rest = () => Advance(waits: true);
         WarmUp();
-        _reading = Task.WhenAll(s_warmUp!, Task.Run(() => DataNode.Of(file)));
+        _reading = Task.WhenAll(s_warmUp!, ReadAhead.Of(file));
+        if (!s_hasProgram && Assets.File(Program, "", ".template.yaml") is { } program)
+            ReadAhead.Of(program);
     }
 
     /// <summary>The template of what outlives all scenes. Tests that need nothing of the game have another, or none.</summary>
@@ -35,8 +38,9 @@ internal sealed class SceneLoad : Operation
     {
         if (s_warmUp != null)
             return;
-        s_warmUp = Task.WhenAll(Task.Run(Scope.WarmUp), Task.Run(DataTypes.WarmUp));
+        Task.Run(Fonts.WarmUp);
         Task.Run(Pictures.WarmUp);
+        s_warmUp = Task.WhenAll(Task.Run(Scope.WarmUp), Task.Run(DataTypes.WarmUp));
     }
 
     /// <summary>Whether the scene of this name is only being built: nobody finds its objects yet.</summary>
@@ -49,16 +53,21 @@ internal sealed class SceneLoad : Operation
         Program = "Program";
     }
 
-    /// <summary>The next step, if it can be done without waiting.</summary>
-    public void Advance()
+    /// <summary>The next step, if it can be done without waiting; otherwise all steps.</summary>
+    public void Advance(bool waits = false)
     {
-        if (IsDone || !_reading.IsCompleted)
+        if (IsDone || !(waits || _reading.IsCompleted))
             return;
         try
         {
+            _reading.Wait();
             if (_roots == null)
                 Build();
-            Enter();
+            // Meanwhile the first pictures are painted.
+            if (!s_hasProgram)
+                StartProgram();
+            if (waits || _painting!.IsReady)
+                Enter();
         }
         catch (Exception error)
         {
@@ -66,19 +75,10 @@ internal sealed class SceneLoad : Operation
         }
     }
 
-    private void Hurry()
-    {
-        ((IAsyncResult)_reading).AsyncWaitHandle.WaitOne();
-        while (!IsDone)
-            Advance();
-    }
-
     private void Build()
     {
-        _reading.GetAwaiter().GetResult();
-        if (!s_hasProgram)
-            StartProgram();
         _roots = Draft.Scene(_file, _place);
+        _painting = new Painting(NamedPictures.Of([.. _roots, .. Tree.Roots(Tree.Survivors)]));
         Progress = 0.5f;
     }
 
@@ -94,10 +94,13 @@ internal sealed class SceneLoad : Operation
         var program = SceneObject.Copy(template);
         Tree.ActiveScene = active;
         Scope.MakeProgram(program);
+        // Once the first picture is seen.
+        Loop.Post(() => Loop.Post(() => new Painting(NamedPictures.Of(Tree.Roots(Tree.Survivors))).FinishLater()));
     }
 
     private void Enter()
     {
+        _painting!.Finish();
         if (!_beside)
             foreach (string scene in Tree.Scenes.Where(scene => scene != Tree.Survivors && !IsUnderWay(scene)).ToArray())
                 Scenes.Close(scene);

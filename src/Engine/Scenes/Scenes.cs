@@ -74,11 +74,10 @@ public static class Scenes
     /// <summary>Once a frame, before anything else: what has been prepared takes its place. On a stepped clock all loads are waited for.</summary>
     internal static void Advance(bool waits = false)
     {
+        // The first scene can only be waited for.
+        waits |= Active == "";
         for (int i = 0; i < s_loads.Count; i++)
-            if (waits)
-                s_loads[i].Finish();
-            else
-                s_loads[i].Advance();
+            s_loads[i].Advance(waits);
         s_loads.RemoveAll(load => load.IsDone);
     }
 

@@ -9,6 +9,7 @@ public sealed class Host : IDisposable
     private const float LongestFrame = 0.1f;
 
     private static Host? s_running;
+    private static bool s_hasShown;
     private readonly Stopwatch _watch = new();
     private readonly bool _isVisible;
     private bool _isEnded;
@@ -27,19 +28,18 @@ public sealed class Host : IDisposable
     public static Host Start(string scene, bool window = true, string? saves = null, string? language = null, bool full = false, int width = 1280, int height = 720)
     {
         s_running?.Dispose();
-        Reset(saves, language);
         SceneLoad.WarmUp();
-        Window.Open(window, full, width, height);
-        if (window)
-            SoundDevice.Open();
-        s_running = new Host(window);
+        Reset(saves, language);
+        // Its files are read while the window opens.
         if (Scenes.Load(scene) == null)
         {
-            s_running.Dispose();
             var names = Assets.Files(".scene.yaml").Select(file => Path.GetFileName(file).Split('.')[0]);
             throw new ArgumentException($"There is no scene '{scene}', but {string.Join(", ", Nearest.Of(scene, names))}");
         }
-        return s_running;
+        Window.Open(window, full, width, height);
+        if (window)
+            SoundDevice.Open();
+        return s_running = new Host(window);
     }
 
     /// <summary>Plays in real time until the program or its user ends it.</summary>
@@ -125,6 +125,11 @@ public sealed class Host : IDisposable
         Drawing.Frame();
         WorkSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
         Window.Swap();
+        if (!s_hasShown && Scenes.Active != "")
+        {
+            s_hasShown = true;
+            Log.Info($"First picture {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
+        }
     }
 
     private static void Reset(string? saves, string? language)

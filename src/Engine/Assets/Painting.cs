@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>The pixels of many sprites, made on all cores beside the running program.</summary>
+internal sealed class Painting
+{
+    private readonly List<KeyValuePair<Sprite, float>> _missing;
+    private readonly IReadOnlyDictionary<Sprite, float> _scales;
+    private readonly Raster?[] _rasters;
+    private readonly Task _work;
+
+    /// <param name="scales">Pixels a unit for each sprite.</param>
+    public Painting(IReadOnlyDictionary<Sprite, float> scales)
+    {
+        _scales = scales;
+        // Without a window nothing is ever shown.
+        _missing = Gpu.IsOpen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
+        _rasters = new Raster?[_missing.Count];
+        _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
+    }
+
+    public bool IsReady => _work.IsCompleted;
+
+    /// <summary>Waits for the rest, if need be, and gives all to the drawing context.</summary>
+    public void Finish()
+    {
+        _work.Wait();
+        Pictures.BeginScene(_scales.Keys);
+        for (int i = 0; i < _rasters.Length; i++)
+            Pictures.Keep(_missing[i].Key, _rasters[i]);
+    }
+
+    /// <summary>The same as soon as it needs no waiting.</summary>
+    public void FinishLater() => _work.ContinueWith(_ => Loop.Post(Finish), TaskScheduler.Default);
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>Finds all sprites that objects will show: their own, and those in templates and configurations that their components name.</summary>
+internal sealed class NamedPictures
+{
+    private readonly Dictionary<Sprite, float> _shown = [];
+    private readonly HashSet<Sprite> _named = [];
+    private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>With the pixels a unit that each needs.</summary>
+    public static Dictionary<Sprite, float> Of(IEnumerable<SceneObject> trees)
+    {
+        var all = new NamedPictures();
+        foreach (var tree in trees)
+            all.AddTree(tree);
+        // Code will show them somewhere, mostly as drawn.
+        foreach (var sprite in all._named)
+            all._shown.TryAdd(sprite, Camera.UsualScale);
+        return all._shown;
+    }
+
+    private void AddTree(SceneObject it)
+    {
+        if (!_seen.Add(it))
+            return;
+        foreach (var part in it.Components)
+        {
+            if (part is IShowsSprite { Sprite: { IsGone: false } sprite } shows)
+                _shown[sprite] = MathF.Max(_shown.GetValueOrDefault(sprite), shows.ShownScale);
+            AddMembers(part);
+        }
+        foreach (var child in it.Children)
+            AddTree(child);
+    }
+
+    private void AddMembers(object owner)
+    {
+        foreach (var member in Members.Of(owner.GetType()).Values)
+            if (member.MayHoldObjects && !(owner is IShowsSprite && member.Type == typeof(Sprite)))
+                Add(member.Get(owner));
+    }
+
+    private void Add(object? value)
+    {
+        switch (value)
+        {
+            case null or string or Delegate:
+                break;
+            case Sprite sprite:
+                _named.Add(sprite);
+                break;
+            case SceneObject { IsTemplate: true } template:
+                AddTree(template);
+                break;
+            case Component { OwnerUnchecked.IsTemplate: true } part:
+                AddTree(part.OwnerUnchecked);
+                break;
+            // The scene's own objects are looked at anyway.
+            case SceneObject or Component:
+                break;
+            case IEnumerable list:
+                foreach (object? item in list)
+                    Add(item);
+                break;
+            default:
+                if (value.GetType().IsValueType || _seen.Add(value))
+                    AddMembers(value);
+                break;
+        }
+    }
+}
