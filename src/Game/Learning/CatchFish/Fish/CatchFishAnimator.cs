@@ -1,6 +1,8 @@
+using RodIroze.Games.StarsFigures;
+
 namespace RodIroze.Games.CatchFish;
 
-public sealed class CatchFishAnimator : Component
+public sealed class CatchFishAnimator : Component, ICatchableAnimator
 {
     [FromScene] private Animator _animator;
     [FromScene] private string _idle = "Idle";

@@ -1,6 +1,6 @@
 namespace RodIroze.Games.StarsFigures.Star;
 
-public sealed class StarAnimator : Component
+public sealed class StarAnimator : Component, ICatchableAnimator
 {
     [FromScene] private Animator _animator;
     [FromScene] private string _idle = "Idle";

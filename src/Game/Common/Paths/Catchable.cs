@@ -1,0 +1,108 @@
+using Metagame.Audio;
+using Metagame.Tutorials.Events;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.StarsFigures;
+
+/// <summary>
+/// Something that passes by on a curve and rests halfway. Tapped, a right one is caught; another one shakes its head and moves on.
+/// </summary>
+[Needs(typeof(PathMove))]
+public abstract class Catchable : Component
+{
+    [Inject] private IEventBus _eventBus;
+    [Inject] private AudioMapService _audioMapService;
+    [Inject] private AudioFxService _audioFxService;
+    private PathMove _pathMove;
+    private float _moveDuration, _waitDuration, _noDuration;
+    private bool _isCaught;
+
+    protected abstract bool IsCorrect { get; }
+
+    /// <summary>The child has caught enough.</summary>
+    protected abstract bool IsRoundOver { get; }
+
+    /// <summary>What is said when it is tapped.</summary>
+    protected abstract string VoiceId { get; }
+
+    protected abstract ICatchableAnimator Look { get; }
+
+    /// <summary>The helping hand that shows itself on a right one at rest.</summary>
+    protected abstract TapTutorialEvent Hand { get; }
+
+    /// <summary>The round is over: no more hands, and it leaves, unless it is caught already.</summary>
+    public void Finish()
+    {
+        _eventBus.Send(new DisableTutorialEvent());
+        if (_isCaught)
+            return;
+        Object.CancelAllPromises();
+        Object.Promise(RunToEnd);
+    }
+
+    /// <summary>Sends it on its way. Times are in seconds.</summary>
+    protected void Run(SplinePath path, float moveDuration, float waitDuration, float noDuration)
+    {
+        _pathMove = Object.Get<PathMove>()!;
+        _pathMove.SetPath(path);
+        (_moveDuration, _waitDuration, _noDuration) = (moveDuration, waitDuration, noDuration);
+        Object.Promise(Run);
+    }
+
+    protected void Tap()
+    {
+        if (_isCaught || IsRoundOver)
+            return;
+        Object.CancelAllPromises();
+        _audioMapService.Play(VoiceId);
+        _isCaught = IsCorrect;
+        Object.Promise(_isCaught ? Success : Fail);
+        _eventBus.Send(new StopTutorialEvent());
+    }
+
+    /// <summary>Its way to where the caught ones are.</summary>
+    protected abstract Promise JumpToTarget();
+
+    /// <summary>It has arrived there.</summary>
+    protected abstract void ReportCatch(IEventBus eventBus);
+
+    /// <param name="seconds">How long it takes from where it is.</param>
+    protected virtual Promise MoveTo(float u, float seconds) => _pathMove.MoveTo(u, seconds);
+
+    private async Promise Run()
+    {
+        Look.SetMoveState();
+        await MoveTo(0.5f);
+        if (IsCorrect)
+            _eventBus.Send(Hand);
+        Look.SetWaitState();
+        await Timeline.Delay(_waitDuration);
+        await RunToEnd();
+    }
+
+    private async Promise Success()
+    {
+        await JumpToTarget();
+        _audioFxService.PlaySuccess();
+        ReportCatch(_eventBus);
+        Object.Destroy();
+    }
+
+    private async Promise Fail()
+    {
+        Look.SetNoState();
+        await Timeline.Delay(_noDuration);
+        _audioFxService.PlayFail();
+        await RunToEnd();
+    }
+
+    private async Promise RunToEnd()
+    {
+        Look.SetMoveState();
+        await MoveTo(1);
+        Object.Destroy();
+    }
+
+    private Promise MoveTo(float u) => MoveTo(u, _moveDuration * (u - _pathMove.GetPosition()));
+}
