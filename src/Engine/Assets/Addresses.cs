@@ -5,8 +5,15 @@ internal static class Addresses
 {
     private static Dictionary<string, string>? s_pictures;
 
-    /// <summary>The picture at the address; anything else is a picture's name already.</summary>
-    public static string Resolve(string name) => (s_pictures ??= Load()).GetValueOrDefault(name, name);
+    /// <summary>The picture at the address, with further wishes on top of its own; anything else is a picture's name already.</summary>
+    public static string Resolve(string name)
+    {
+        s_pictures ??= Load();
+        int wishes = name.IndexOf('?');
+        if (!s_pictures.TryGetValue(wishes < 0 ? name : name[..wishes], out string? picture))
+            return name;
+        return wishes < 0 ? picture : $"{picture}{(picture.Contains('?') ? '&' : '?')}{name[(wishes + 1)..]}";
+    }
 
     public static void Forget() => s_pictures = null;
 

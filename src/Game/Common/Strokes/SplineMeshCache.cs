@@ -25,7 +25,7 @@ public class SplineMeshCache
             for (int column = 0; column < columnsCount - 1; column++)
             {
                 int here = row * columnsCount + column, next = here + columnsCount;
-                _triangles.AddRange([here, next + 1, here + 1, here, next, next + 1]);
+                _triangles.AddRange((ReadOnlySpan<int>)[here, next + 1, here + 1, here, next, next + 1]);
             }
         }
     }

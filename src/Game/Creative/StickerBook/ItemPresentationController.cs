@@ -10,8 +10,8 @@ public sealed class ItemPresentationController : Component
     [FromScene] private StickerBookDraggingReward _draggingReward;
     [FromScene] private Picture _rewardRenderer;
 
-    /// <summary>Of the sticker's longer side, in units.</summary>
-    [FromScene] private float _pictureBaseSize = 4;
+    /// <summary>Of the sticker's longer side, in units, if its place is of the usual size.</summary>
+    [FromScene] private float _pictureBaseSize = 3.4f;
     [FromScene] private string _showRewardAnimation = "show";
     [FromScene] private float _hideSeconds = 0.3f;
     [FromScene] private Animator _animator;
@@ -57,7 +57,7 @@ public sealed class ItemPresentationController : Component
         if (load.Result is not { } sprite)
             return;
         _rewardRenderer.Sprite = sprite;
-        _rewardRenderer.Object.LocalScale = new Vector3(_pictureBaseSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
+        _rewardRenderer.Object.LocalScale = item.Object.LocalScale * (_pictureBaseSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
         _rewardRenderer.Object.LocalPosition = Vector3.Zero;
         _draggingReward.Object.LocalPosition = Vector3.Zero;
         _draggingReward.SetActiveObject(item.Object);

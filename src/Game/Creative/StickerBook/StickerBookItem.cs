@@ -54,7 +54,8 @@ public sealed class StickerBookItem : Component
 
     protected override void OnCreated()
     {
-        _sprite.Sprite = _blackSide.Sprite = Assets.Get<Sprite>(StickerPreview.Address(Id));
+        // What sticks to the paper throws no shadow.
+        _sprite.Sprite = _blackSide.Sprite = Assets.Get<Sprite>(StickerPreview.Address(Id) + "?shadow=0");
         _eventTrigger.enable += () => _sprite.Masked = MaskMode.None;
         Object.Get<LayoutRectPointerEvents>()!.Click += _ => OnPointerClick();
     }

@@ -79,11 +79,13 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
 
     private void SetStatusLists()
     {
-        var book = _metaGameData.StickersData.First(row => row.StickerBookId.Equals(_stickerBookController.Id, StringComparison.OrdinalIgnoreCase));
+        string bookId = _stickerBookController.Id;
+        var book = Array.Find(_metaGameData.StickersData, row => row.StickerBookId.Equals(bookId, StringComparison.OrdinalIgnoreCase))
+            ?? throw new InvalidOperationException($"No row for the book '{bookId}' in the sheet '{StickerBookData.StickerBookSheetName}'");
         _totalCount = book.StickersCount;
         for (int number = 1; number <= _totalCount; number++)
         {
-            string id = $"{_stickerBookController.Id}_{number:00}";
+            string id = $"{bookId}_{number:00}";
             if (_rewardUserSave.HasValue(id))
                 (_stickerUserSave.IsStickerPasted(id) ? _pastedList : _awaitingList).Add(id);
         }
