@@ -1,3 +1,4 @@
+using CreativeGames.Games.StickerBook;
 using Quarn.Audio;
 using RodIroze.Games.ComparingNumbers;
 
@@ -8,7 +9,7 @@ public class FirstVisitTests
 {
     [TestCase("ru")]
     [TestCase("en")]
-    public void FromTheLogoIntoAGameAndHomeAgain(string language)
+    public void FromTheLogoThroughAGameToAStickerThatStays(string language)
     {
         using var play = Play.Scene("SplashSound", language);
         play.Until(() => Scenes.Active == "GamesStart");
@@ -22,8 +23,13 @@ public class FirstVisitTests
         }
 
         play.TakeGift();
-        play.Tap("Comparing");
-        play.Until(() => Scenes.Active == "ComparingNumbers");
+        play.Tap("Village/Gift");
+        play.Tap("Sea");
+        play.Drag("NewSticker", "Sea_01");
+        play.Restart("StickerBookSea");
+
+        play.Until(() => Pointers.Enabled);
+        Assert.That(Scenes.FindAll<StickerBookItem>().Where(item => item.IsActive).Select(item => item.Id), Is.EqualTo(new[] { "Sea_01" }));
     }
 
     [Test]

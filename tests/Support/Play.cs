@@ -53,6 +53,18 @@ internal sealed class Play : IDisposable
         _host = Start(scene, loaded);
     }
 
+    /// <summary>The same after the program has died in the middle of a frame: nothing could be saved on the way out.</summary>
+    public void RestartAfterCrash(string scene)
+    {
+        // The mark of a running program is locked while it runs.
+        var files = Directory.GetFiles(_saves).Where(file => Path.GetFileName(file) != "running").ToDictionary(file => file, File.ReadAllBytes);
+        _host.Dispose();
+        Array.ForEach(Directory.GetFiles(_saves), File.Delete);
+        foreach (var (file, bytes) in files)
+            File.WriteAllBytes(file, bytes);
+        _host = Start(scene);
+    }
+
     public void Tap(string name) => Robot.Tap(name);
 
     public void Drag(string name, string onto) => Robot.Drag(name, onto);

@@ -1,0 +1,51 @@
+using MetaGame;
+
+namespace Tests.Shell;
+
+public class GiftTests
+{
+    private static RewardUserSave Rewards => Assets.Get<RewardUserSave>("RewardUserSave")!;
+
+    [TestCase(0, "", Description = "as soon as the village is seen")]
+    [TestCase(2, "", Description = "the gift flies")]
+    [TestCase(0, "Stickers/Left", Description = "a card opens")]
+    [TestCase(0.4f, "Stickers/Continue", Description = "the gift goes home")]
+    public void ACrashDuringTheCeremonyNeitherLosesNorDoublesTheSticker(float seconds, string lastTap)
+    {
+        using var play = Play.Scene("GamesStart");
+        CompleteGame(play);
+        if (lastTap != "")
+            play.Tap("Stickers/Left");
+        if (lastTap == "Stickers/Continue")
+            play.Tap(lastTap);
+        play.Wait(seconds);
+
+        play.RestartAfterCrash("GamesStart");
+
+        play.Until(() => Pointers.Enabled);
+        Assert.That((Rewards.IsRewardOwned("Sea_01"), Rewards.RewardIndex), Is.EqualTo((true, 1)));
+        Assert.That(Sight.Find("Gift/Number")!.Get<Text>()!.Value, Is.EqualTo("+1"));
+        CompleteGame(play);
+        Assert.That((Rewards.IsRewardOwned("Animals_01"), Rewards.RewardIndex), Is.EqualTo((true, 2)));
+    }
+
+    [Test]
+    public void WhoHasWonEverythingIsPraised()
+    {
+        using var play = Play.Scene("GamesStart");
+        Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<RewardsRuntimeService>().SetOwnAll();
+
+        CompleteGame(play);
+        play.Tap("WellDone/Next");
+        play.Tap("Comparing");
+
+        play.Until(() => Scenes.Active == "ComparingNumbers");
+    }
+
+    private static void CompleteGame(Play play)
+    {
+        Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
+        play.Wait(1);
+        play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+    }
+}
