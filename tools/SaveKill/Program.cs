@@ -4,6 +4,10 @@ using Velko.Save;
 
 // Kills a program that saves without a pause, at random moments, and looks whether the last finished save is still there.
 //     dotnet run --project tools/SaveKill [how often]
+//     dotnet run --project tools/SaveKill gifts [how often]     # the whole game, while a gift is opened
+if (args is [Ceremony.Argument, ..])
+    return Ceremony.Run(args[1..]);
+
 const string Record = "Diary", Write = "write";
 
 if (args is [Write, var folder, var first])

@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using MetaGame;
+
+namespace SaveKill;
+
+/// <summary>Kills the game at random moments while a child gets its gifts, and counts the stickers afterwards.</summary>
+internal static class Ceremony
+{
+    public const string Argument = "gifts";
+    private const string Child = "child", Completed = "completed", Seen = "seen";
+
+    public static int Run(string[] arguments)
+    {
+        if (arguments is [Child, var saves])
+            Play(saves);
+        int kills = arguments.Length > 0 ? int.Parse(arguments[0]) : 30;
+        int lost = 0, doubled = 0, stickers = 0;
+        string place = Directory.CreateTempSubdirectory().FullName;
+        for (int i = 0; i < kills; i++)
+        {
+            int before = Owned(place);
+            var (completed, seen) = KillOne(place);
+            int won = Owned(place) - before;
+            lost += Math.Max(0, seen - won);
+            doubled += Math.Max(0, won - completed);
+            stickers += won;
+        }
+        Directory.Delete(place, true);
+        Console.WriteLine($"killed {kills} times during the gifts for {stickers} games: {lost} stickers lost, {doubled} doubled");
+        return lost + doubled;
+    }
+
+    /// <summary>How many games were completed until the end, and for how many the village had come into view.</summary>
+    private static (int Completed, int Seen) KillOne(string saves)
+    {
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Argument, Child, saves]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        game.ErrorDataReceived += (_, _) => { };
+        game.BeginErrorReadLine();
+        int completed = 0, seen = 0;
+        while (completed == 0)
+            Count(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself"));
+        System.Threading.Thread.Sleep(TimeSpan.FromSeconds(Random.Shared.NextDouble() * 5));
+        game.Kill();
+        while (game.StandardOutput.ReadLine() is { } line)
+            Count(line);
+        game.WaitForExit();
+        return (completed, seen);
+
+        void Count(string line)
+        {
+            completed += line == Completed ? 1 : 0;
+            seen += line == Seen ? 1 : 0;
+        }
+    }
+
+    private static int Owned(string saves)
+    {
+        Folders.Reset(saves);
+        var rewards = new RewardUserSave();
+        rewards.Load();
+        return rewards.userData.Values.Distinct().Count() == rewards.RewardIndex
+            ? rewards.RewardIndex
+            : throw new InvalidOperationException($"{rewards.RewardIndex} rewards, but these stickers: {string.Join(' ', rewards.userData.Values)}");
+    }
+
+    /// <summary>One gift after the other, until somebody ends the process.</summary>
+    private static void Play(string saves)
+    {
+        using var host = Host.Start("GamesStart", window: false, saves, width: 320, height: 180);
+        while (true)
+        {
+            Robot.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+            Console.WriteLine(Completed);
+            Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
+            Robot.Until(() => !Pointers.Enabled);
+            Robot.Until(() => Pointers.Enabled);
+            Console.WriteLine(Seen);
+            Robot.Tap("Stickers/Left");
+            Robot.Tap("Stickers/Continue");
+            Robot.Wait(2);
+        }
+    }
+}
