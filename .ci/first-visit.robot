@@ -1,4 +1,4 @@
-# The child looks around, plays all three rounds of the comparing game, comes home and takes the gift.
+# The child looks around, plays all three rounds of the comparing game, comes home, takes the gift and pastes its sticker.
 until Comparing
 swipe Butterfly -0.25
 wait 1
@@ -12,3 +12,10 @@ wait 4
 tap Stickers/Middle
 tap Stickers/Continue
 hold Swan 0.1      # only seen from the house of the finished game
+tap Village/Gift
+tap Sea
+drag NewSticker Sea_01
+wait 1
+tap Back/Button
+tap Back/Button
+hold Swan 0.1

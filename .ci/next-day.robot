@@ -1,5 +1,10 @@
-# The program was closed: the village opens where it was left, and the game goes on with the next tasks.
+# The program was closed: the village opens where it was left, the sticker is in its book, and the game goes on with the next tasks.
 hold Swan 0.1
+tap Village/Gift
+tap Sea
+until Sea_01/Sticker
+tap Back/Button
+tap Back/Button
 tap Comparing
 drag > Board/Place
 wait 4
