@@ -43,6 +43,7 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _audioSeaFxService.PlayAmbient();
         _fishBucket.ShowBucket();
         _bigFish.Show();
+        _friend.WaveAsync().Forget();
         await Timeline.Delay(_showSeconds);
         // What is to be done is said first, then with which fish.
         while (_audio.IsVoiceChannelBusy())
