@@ -178,11 +178,17 @@ public class DataTests
     }
 
     [Test]
-    public void EveryStickerHasItsPicture()
+    public void EveryStickerHasItsPictureAndItsName()
     {
         foreach (var book in Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>().StickersData)
+        {
             for (int number = 1; number <= book.StickersCount; number++)
-                Assert.That(Assets.Has<Sprite>($"stickers_preview/{book.StickerBookId.ToLowerInvariant()}_{number:00}_preview.png"), $"{book.StickerBookId} {number}");
+            {
+                string sticker = $"{book.StickerBookId.ToLowerInvariant()}_{number:00}";
+                Assert.That(Assets.Has<Sprite>($"stickers_preview/{sticker}_preview.png"), sticker);
+                Assert.That(Assets.Has<Sound>($"voices/ru/{sticker}") && Assets.Has<Sound>($"voices/en/{sticker}"), sticker);
+            }
+        }
     }
 
     [Test]

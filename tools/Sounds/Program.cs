@@ -4,7 +4,7 @@ using Sounds;
 //   apt install festival festvox-ru festvox-us-slt-hts sox vorbis-tools fluid-soundfont-gm
 //   dotnet run --project tools/Sounds                    all
 //   dotnet run --project tools/Sounds -- voices          one kind: effects, music or voices
-//   dotnet run --project tools/Sounds -- voices again    one file by its name
+//   dotnet run --project tools/Sounds -- voices again    one file by its name; "sea_*" makes several
 //   dotnet run --project tools/Sounds -- phones          the sounds that each spoken line is made of, to check the stress
 //   dotnet run --project tools/Sounds -- levels          length, loudest value and average of every file
 string kind = args.ElementAtOrDefault(0) ?? "", only = args.ElementAtOrDefault(1) ?? "";

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.IO.Enumeration;
 using System.Runtime.InteropServices;
 
 namespace Sounds;
@@ -34,7 +35,7 @@ internal static class Voices
             $"(begin (set! u (utt.synth (Utterance Text \"{line.Text}\"))) (format t \"%s  %l\\n\" \"{line.Id}: {line.Text}\" (mapcar item.name (utt.relation.items u 'Segment))))"))));
 
     private static List<(string Id, string Text)> Lines(string list, string only) =>
-        [.. File.ReadLines(list).Where(line => line.Contains('|')).Select(line => line.Split('|')).Where(line => only is "" || line[0] == only).Select(line => (line[0], line[1]))];
+        [.. File.ReadLines(list).Where(line => line.Contains('|')).Select(line => line.Split('|')).Where(line => only is "" || FileSystemName.MatchesSimpleExpression(only, line[0])).Select(line => (line[0], line[1]))];
 
     private static byte[] Festival(string voice, IEnumerable<string> commands)
     {

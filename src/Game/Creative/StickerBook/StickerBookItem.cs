@@ -67,11 +67,14 @@ public sealed class StickerBookItem : Component
         Animator.Trigger(_createAnimation);
         _particleSystem.Play();
         await Timeline.Delay(_showCreateTimeout);
+        _fx.SayName(Id);
     }
 
     private void OnPointerClick()
     {
         Click?.Invoke(this);
+        if (IsActive)
+            _fx.SayName(Id);
         Object.Promise(RestAsync);
     }
 

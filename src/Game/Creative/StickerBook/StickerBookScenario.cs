@@ -43,8 +43,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         _scroll.ScrollXToTransform(_stickerBookController.Center);
         _itemPresentationController.StickerPresentationComplete += OnPasted;
         _itemPresentationController.StickerPresentationStartDrag += _ => OnStartDrag();
-        _exitMenu.SetVisible(true);
-        _exitMenu.Exit += OnExit;
+        _exitMenu.ShowFor(this, OnExit);
         SetStatusLists();
         _stickerBookController.Init(_pastedList);
         _stickerBookController.StickerClicked += StickerOnClick;
@@ -69,12 +68,6 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         if (_pastedList.Count == 0 && _awaitingList.Count > 0)
             Object.Promise(ShowHandAsync);
         return await _completion.promise;
-    }
-
-    protected override void OnDestroyed()
-    {
-        _exitMenu.Exit -= OnExit;
-        _exitMenu.SetVisible(false);
     }
 
     private void SetStatusLists()
