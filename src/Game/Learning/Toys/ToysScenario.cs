@@ -9,7 +9,7 @@ public abstract class ToysScenario : RodIrozEcenario
     [FromScene] private RoundCombinations _roundCombinations;
     [FromScene] private float _beforeAnimationDelay = 0.2f;
     [FromScene] private float _finishAnimationDelay = 3;
-    [FromScene] private Character? _friend;
+    [FromScene] private Character _friend;
     [Inject] private AreaRaycaster _raycaster;
     [Inject] private MixMixBoxAudioFxService _audioFx;
     private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
@@ -18,9 +18,15 @@ public abstract class ToysScenario : RodIrozEcenario
 
     protected string RandomToyName => _roundCombinations.Rouds[Args.Index].RandomToyName;
 
-    protected Character? Friend => _friend;
+    protected Character Friend => _friend;
 
     protected MixMixBoxAudioFxService AudioFx => _audioFx;
+
+    public override Promise<RodIrozEceneResult> Run()
+    {
+        _friend.WaveAsync().Forget();
+        return base.Run();
+    }
 
     protected override void OnCreated() => _raycaster.Enabled = false;
 
@@ -41,7 +47,7 @@ public abstract class ToysScenario : RodIrozEcenario
         _raycaster.Enabled = false;
         await Timeline.Delay(_beforeAnimationDelay);
         _audioFx.PlayFinishSound();
-        _friend?.CheerAsync().Forget();
+        _friend.CheerAsync().Forget();
         await ToySet.FinishSequence();
         await Timeline.Delay(_finishAnimationDelay);
         _completion.SetResult(RodIrozEceneResult.Complete);

@@ -49,9 +49,14 @@ public sealed class MixScenario : ToysScenario
         row.SwapObjects(toy.CurrentId, e.DropPart.CurrentId);
         row.SetPositionsTween(_swapSeconds);
         if (toy.IsCorrect() || e.DropPart.IsCorrect())
+        {
             AudioFx.PlayCorrectSound();
+            Friend.HopAsync().Forget();
+        }
         else
+        {
             AudioFx.PlayAppearSound();
+        }
         CheckFinish();
     }
 }
