@@ -91,17 +91,25 @@ public class SplineTests
     [TestCase(300)]
     public void WhatLiesInsideAnOutlineIsFound(float size)
     {
-        var outline = new QuarnSplineGeometry { loop = true };
-        outline.points.AddRange(from it in (Vector3[])[new(0, 0, 0), new(size, 0, 0), new(size, size, 0), new(0, size, 0)]
-                                select new QuarnSplinePoint(it) { type = QuarnSplinePointType.Line });
         var curves = new List<BezierCurve>();
-        outline.GetCurves(curves);
+        Outline(new(0, 0, 0), new(size, 0, 0), new(size, size, 0), new(0, size, 0)).GetCurves(curves);
 
         Assert.That(IsInside(0.5f, 0.4f), Is.True);
         Assert.That(IsInside(0, 0.5f), Is.True, "on the edge");
         Assert.That(IsInside(1.1f, 0.5f) || IsInside(-0.1f, 0.5f) || IsInside(0.5f, 1.1f), Is.False);
 
         bool IsInside(float x, float y) => QuarnPolyHelper.IsPointInsideY([.. curves], new Vector3(x, y, 0) * size);
+    }
+
+    [TestCase(0, ExpectedResult = true)]
+    [TestCase(3.9f, ExpectedResult = true)]
+    [TestCase(4.1f, ExpectedResult = false)]
+    [TestCase(-4.1f, ExpectedResult = false)]
+    public bool CornersAtTheHeightOfAPointDoNotConfuse(float x)
+    {
+        var curves = new List<BezierCurve>();
+        Outline(new(-4, 0, 0), new(0, 4, 0), new(4, 0, 0), new(0, -4, 0)).GetCurves(curves);
+        return QuarnPolyHelper.IsPointInsideY([.. curves], new Vector3(x, 0, 0));
     }
 
     [Test]
@@ -115,6 +123,13 @@ public class SplineTests
 
         QuarnEdge.CreateEdgeProjections(edges, 0.1f);
         Assert.That(edges, Has.Member(new QuarnEdge(new(5, 1, 0), new(5.05f, 1, 0))));
+    }
+
+    private static QuarnSplineGeometry Outline(params Vector3[] corners)
+    {
+        var outline = Line(corners);
+        outline.loop = true;
+        return outline;
     }
 
     private static QuarnSplineGeometry Line(params Vector3[] corners)
