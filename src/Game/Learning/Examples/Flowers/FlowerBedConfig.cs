@@ -8,7 +8,7 @@ public sealed class FlowerBedConfig : GridConfigBase
     [FromScene] private int _mostInRow = 4;
     [FromScene] private float _flowerSize = 2.57f;
     [FromScene] private float _smallFlowerSize = 2.14f;
-    [FromScene] private float _rowDistance = 1.4f;
+    [FromScene] private float _rowDistance = 1.33f;
 
     public override IGrid CreateGrid(Vector2 rootPoint, int itemsCount, Vector2 gridSize)
     {
