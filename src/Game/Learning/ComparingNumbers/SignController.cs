@@ -19,14 +19,14 @@ public sealed class SignController : Component
     /// <summary>The sign with this text; none when nobody has it.</summary>
     public SceneObject? GetCorrectSignTransform(string id) => _signs.Find(sign => sign.GetId() == id)?.Object;
 
-    public void EnableSigns(bool value) => _signs.ForEach(sign => sign.EnableInteraction(value));
+    public void EnableSigns(bool value) => _signs.ForEach(sign => sign.IsBlocked = !value);
 
-    public void ActivateSigns() => _signs.ForEach(sign => sign.Activate());
+    public void ActivateSigns() => _signs.ForEach(sign => sign.SetTouchable(true));
 
     public void DeactivateSigns(Sign except)
     {
         foreach (var sign in _signs)
             if (sign != except)
-                sign.Deactivate();
+                sign.SetTouchable(false);
     }
 }

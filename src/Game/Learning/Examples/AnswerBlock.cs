@@ -29,7 +29,7 @@ public sealed class AnswerBlock : Component
 
     public void Block()
     {
-        _number.Block();
+        _number.IsBlocked = true;
         _animator.Trigger("Hide");
     }
 }

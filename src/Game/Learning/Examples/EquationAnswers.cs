@@ -42,7 +42,7 @@ public sealed class EquationAnswers : Component
 
     public AnswerBlock GetCorrectAnswer() => _answers[_correctIndex];
 
-    public void LockOther(string text) => _answers.ForEach(answer => answer.Number.Lock(answer.Number.Text == text));
+    public void LockOther(string text) => _answers.ForEach(answer => answer.Number.SetTouchable(answer.Number.Text == text));
 
     public void BlockAnswers()
     {
@@ -50,5 +50,5 @@ public sealed class EquationAnswers : Component
         GetCorrectAnswer().Number.Clear();
     }
 
-    private void Unlock() => _answers.ForEach(answer => answer.Number.Lock(true));
+    private void Unlock() => _answers.ForEach(answer => answer.Number.SetTouchable(true));
 }

@@ -1,0 +1,77 @@
+/// <summary>A thing to drag. It follows the finger that took it, and flies home to its parent's place unless somebody keeps it.</summary>
+public abstract class LooseThing : Component, IPressable, IReleasable, IDraggable
+{
+    private const int Lift = 10;
+
+    [FromScene] private Animator _animator;
+    [FromScene] private SortGroup _sortGroup;
+    [FromScene] private Area _area;
+    [FromScene] private float _returnSeconds = 0.3f;
+    private Pointer? _finger;
+
+    /// <summary>In the hand of a child.</summary>
+    public bool IsDragged => _finger != null;
+
+    /// <summary>Stays where it is, also when a finger still holds it.</summary>
+    public bool IsBlocked { get; set; }
+
+    protected Animator Animator => _animator;
+
+    /// <summary>Fingers feel it. Switched off, it only stays in the hand that has it.</summary>
+    public void SetTouchable(bool value) => _area.Enabled = value;
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        if (IsBlocked)
+            return;
+        _animator.Set("Drag", true);
+        OnTouched();
+    }
+
+    public void OnPointerUp(Pointer pointer)
+    {
+        if (!IsDragged)
+            _animator.Set("Drag", false);
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        // Not only when the drag begins: a finger that is too quick gets the thing as soon as it is free.
+        if (!IsDragged && !IsBlocked && _area.Enabled)
+            Take(pointer);
+        if (pointer == _finger && !IsBlocked)
+            Object.Position = Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
+    }
+
+    public void OnEndDrag(Pointer pointer)
+    {
+        if (pointer != _finger)
+            return;
+        _finger = null;
+        _animator.Set("Drag", false);
+        _sortGroup.Order -= Lift;
+        if (!IsBlocked)
+            OnReleased();
+    }
+
+    protected virtual void OnTouched()
+    {
+    }
+
+    protected abstract void OnTaken();
+
+    /// <summary>Nobody has kept it.</summary>
+    protected virtual void OnReleased() => FlyHome();
+
+    protected Tween FlyHome() => Tween.Move(Object, Object.Parent!.Position, _returnSeconds);
+
+    private void Take(Pointer pointer)
+    {
+        _finger = pointer;
+        // It may still be on its way home.
+        Tween.Kill(Object);
+        _animator.Set("Drag", true);
+        _sortGroup.Order += Lift;
+        OnTaken();
+    }
+}
