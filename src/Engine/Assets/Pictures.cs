@@ -40,7 +40,9 @@ internal static class Pictures
         {
             if (drawing.Find(group) is not { } sketch)
                 return null;
-            return variant.IsChanged ? new Sprite(BodyOf(sketch), sketch.Border, () => drawing.Vary(group, variant)) : SpriteOf(sketch);
+            // A drawing that holds only groups hides no picture of the same name.
+            if (!sketch.Body.IsEmpty || !PictureBook.Has(variant.Name))
+                return variant.IsChanged ? new Sprite(BodyOf(sketch), sketch.Border, () => drawing.Vary(group, variant)) : SpriteOf(sketch);
         }
         return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
     }

@@ -60,6 +60,15 @@ public class PictureTests
     }
 
     [Test]
+    public void ADrawingThatHoldsOnlyGroupsHidesNoPictureOfItsName()
+    {
+        using var files = new DataFolder().With("balloon.svg", """<svg viewBox="0 0 1920 1080"><g id="peg"><rect width="7" height="7" fill="#FF0000"/></g></svg>""");
+
+        Assert.That(Assets.Get<Sprite>("balloon")?.Size, Is.EqualTo(new Vector2(2)));
+        Assert.That(Assets.Get<Sprite>("balloon/peg")?.Size, Is.EqualTo(new Vector2(0.1f)));
+    }
+
+    [Test]
     public void APackagePictureTakesAnotherColourAndAWhiteEdge()
     {
         var view = new View();
