@@ -102,6 +102,8 @@ internal sealed class Play : IDisposable
         if (isAlone)
             SceneLoad.Program = "";
         Log.Failed += error => _errors.Add(error);
+        // What comes by chance may take its time, and an earlier test may have been impatient.
+        Robot.Patience = 20;
         if (loaded != null)
             Scenes.Loaded += _ => loaded();
         Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
