@@ -4,7 +4,7 @@ using Quarn.Core.Asyncs;
 
 namespace RodIroze.Games.Examples;
 
-/// <summary>Reads the example aloud, and says every number that the child touches.</summary>
+/// <summary>Reads the example aloud, and says what the child touches.</summary>
 public sealed class ExampleVoice : Component
 {
     [Inject] private QuarnAudio _quarnAudio;
@@ -13,11 +13,11 @@ public sealed class ExampleVoice : Component
     public void Read(IReadOnlyList<SymbolFrame> parts) => Object.Promise(ReadAsync, parts);
 
     /// <summary>At once: a child that plays needn't hear the task to its end, nor the last number.</summary>
-    public void Say(string number)
+    public void Say(string word)
     {
         Object.CancelPromise<IReadOnlyList<SymbolFrame>>(ReadAsync);
         _quarnAudio.StopVoiceChannel();
-        _quarnAudio.Say(new Term(number));
+        _quarnAudio.Say(new Term(word));
     }
 
     private async Promise ReadAsync(IReadOnlyList<SymbolFrame> parts)

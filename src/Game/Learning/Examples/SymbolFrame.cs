@@ -3,13 +3,13 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.Examples;
 
 /// <summary>One place of the example: a number, a sign, or the gap that waits for the missing number.</summary>
-public sealed class SymbolFrame : Component, IDropTarget
+public sealed class SymbolFrame : Component, IPressable, IDropTarget
 {
     [FromScene] private Text _text;
     [FromScene] private Picture? _field;
-    [FromScene] private Area? _area;
     [FromScene] private Animator _animator;
     [Inject] private IEventBus _eventBus;
+    [Inject] private ExampleVoice _voice;
 
     public bool Interactable { get; private set; }
 
@@ -45,6 +45,12 @@ public sealed class SymbolFrame : Component, IDropTarget
 
     public void Hop() => _animator.Trigger("Hop");
 
+    public void OnPointerDown(Pointer pointer)
+    {
+        Hop();
+        _voice.Say(Word);
+    }
+
     public void OnDrop(Pointer pointer)
     {
         // Another finger may drop a number that it never got hold of.
@@ -57,7 +63,5 @@ public sealed class SymbolFrame : Component, IDropTarget
         Interactable = value;
         if (_field != null)
             _field.Enabled = value;
-        if (_area != null)
-            _area.Enabled = value;
     }
 }

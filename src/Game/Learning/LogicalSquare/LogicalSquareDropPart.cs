@@ -3,7 +3,7 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.LogicalSquare;
 
 /// <summary>A cell of the square: it shows its figure, or waits for it.</summary>
-public sealed class LogicalSquareDropPart : Component, IDropTarget
+public sealed class LogicalSquareDropPart : Component, IPressable, IDropTarget
 {
     [FromScene] private Picture _figure;
     [FromScene] private Picture _question;
@@ -38,6 +38,8 @@ public sealed class LogicalSquareDropPart : Component, IDropTarget
     public void Shake() => _animator.Trigger("Shake");
 
     public void Finish() => _animator.Trigger("Finish");
+
+    public void OnPointerDown(Pointer pointer) => Shake();
 
     public void OnDrop(Pointer pointer)
     {

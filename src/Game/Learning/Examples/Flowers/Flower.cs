@@ -62,7 +62,10 @@ public sealed class Flower : Component, IFactoryInit<FlowerCreateArgs>, IGridIte
 
     public void OnPointerDown(Pointer pointer)
     {
-        if (_faded || _blocked || _isClicked)
+        if (_faded)
+            return;
+        Bounce();
+        if (_blocked || _isClicked)
             return;
         _isClicked = true;
         _args.CallBackAction(this);
@@ -70,7 +73,6 @@ public sealed class Flower : Component, IFactoryInit<FlowerCreateArgs>, IGridIte
         _args.Number.Show();
         Object.Promise(CounterTimer);
         _audioService.PlaySound(_audioName);
-        Bounce();
     }
 
     public void SetText(int number) => _args.Number.SetText(number.ToString(CultureInfo.InvariantCulture));
