@@ -9,6 +9,9 @@ internal static class Ceremony
     public const string Argument = "gifts";
     private const string Child = "child", Completed = "completed", Seen = "seen";
 
+    // From here on it begins anew, so that there are always stickers to win.
+    private const int Many = 40;
+
     public static int Run(string[] arguments)
     {
         if (arguments is [Child, var saves])
@@ -16,11 +19,14 @@ internal static class Ceremony
         int kills = arguments.Length > 0 ? int.Parse(arguments[0]) : 30;
         int lost = 0, doubled = 0, stickers = 0;
         string place = Directory.CreateTempSubdirectory().FullName;
+        Folders.Reset(place);
         for (int i = 0; i < kills; i++)
         {
-            int before = Owned(place);
+            if (Owned() > Many)
+                new RewardUserSave().Reset();
+            int before = Owned();
             var (completed, seen) = KillOne(place);
-            int won = Owned(place) - before;
+            int won = Owned() - before;
             lost += Math.Max(0, seen - won);
             doubled += Math.Max(0, won - completed);
             stickers += won;
@@ -53,9 +59,8 @@ internal static class Ceremony
         }
     }
 
-    private static int Owned(string saves)
+    private static int Owned()
     {
-        Folders.Reset(saves);
         var rewards = new RewardUserSave();
         rewards.Load();
         return rewards.userData.Values.Distinct().Count() == rewards.RewardIndex
