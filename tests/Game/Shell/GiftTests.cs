@@ -1,4 +1,7 @@
+using GamesStartScene.Reward;
 using MetaGame;
+using Quarn.Controls;
+using Zuraverov.Config.UserObjects;
 
 namespace Tests.Shell;
 
@@ -40,6 +43,27 @@ public class GiftTests
         play.Tap("Comparing");
 
         play.Until(() => Scenes.Active == "ComparingNumbers");
+    }
+
+    [Test]
+    public void ThingsForTheDollHouseComeInGiftsToo()
+    {
+        using var files = new DataFolder()
+            .With("Lamp.asset.yaml", "ZuraVerovItem:")
+            .With("Rug.asset.yaml", "ZuraVerovItem:")
+            .With("Light.asset.yaml", "ZuraVerovRewardGroup: { items: [Lamp], preview: candle }")
+            .With("Floor.asset.yaml", "ZuraVerovRewardGroup: { items: [Rug], preview: bed }")
+            .With("Room.asset.yaml", "ZuraVerovReward: { groups: [Light, Floor] }")
+            .With("HouseRewards.asset.yaml", "ZuraVerovRewardOrder: { rewardOrder: [Room] }");
+        using var play = Play.Scene("GamesStart");
+        Rewards.OwnReward("Sea_01");
+
+        CompleteGame(play);
+        play.Until(() => Sight.Free("DollHouse/Next") != null);
+
+        Assert.That(Scenes.FindAll<MainMenuRewardPreview>().Where(it => it.Object.Parent!.Get<Control>()!.Visible).Select(it => it.Object.Name), Is.EqualTo(new[] { "Left", "Right" }));
+        play.Tap("DollHouse/Next");
+        Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.received, Is.EqualTo(new[] { "Lamp", "Rug" }));
     }
 
     private static void CompleteGame(Play play)

@@ -1,5 +1,7 @@
+using Metagame.Audio;
 using MetaGame;
 using Quarn.Addressable;
+using Quarn.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
@@ -12,6 +14,8 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     [FromScene] private string _stickersPathFormat = "stickers_preview/{0}_preview.png";
     [FromScene] private BoolAnimator _continueAnimator;
     [FromScene] private LayoutRectPointerEvents _continueButton;
+    [FromScene] private Term _wonVoice;
+    [Inject] private QuarnAudio _quarnAudio;
     private List<StickerRewardView> _stickers = [];
     private PromiseCompletionSource? _completion;
 
@@ -55,5 +59,14 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
                 sticker.Hide();
         }
         _continueAnimator.SetValue(true);
+        Object.Promise(SayNameAsync);
+    }
+
+    /// <summary>"A new sticker!", and what it shows.</summary>
+    private async Promise SayNameAsync()
+    {
+        _quarnAudio.StopVoiceChannel();
+        await _quarnAudio.PlayVoiceAsync(Terms.Asset<Sound>(_wonVoice.Name));
+        _quarnAudio.Say(new Term(RewardRuntime!.RewardId.ToLowerInvariant()));
     }
 }
