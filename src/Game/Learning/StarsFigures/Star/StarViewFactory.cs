@@ -7,6 +7,4 @@ public sealed class StarViewFactory(IReadOnlyList<StarView> prototypes)
 
     public Dictionary<StarViewType, List<string>> GetIdsByType() =>
         prototypes.GroupBy(it => it.StarViewType, it => it.Id).ToDictionary(ids => ids.Key, ids => ids.ToList());
-
-    public List<string> GetIds() => [.. prototypes.Select(it => it.Id)];
 }
