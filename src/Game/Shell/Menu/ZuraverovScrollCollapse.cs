@@ -16,7 +16,11 @@ public sealed class ZuraverovScrollCollapse : Component
     [FromScene] private int _giftPositionSyncLayer = 1;
     private bool _isCollapsed;
 
-    protected override void OnCreated() => _layoutScroll.ContentAlignChanged += (position, _, _) => Follow(position.X);
+    protected override void OnCreated()
+    {
+        _layoutScroll.ContentAlignChanged += (position, _, _) => Follow(position.X);
+        _layoutScroll.ContentAlignChangedByTween += position => Follow(position.X);
+    }
 
     private void Follow(float x)
     {
