@@ -9,6 +9,7 @@ internal static class OurPainter
         uint picture = Picture().Texture.Name;
         var painter = new Painter();
         var place = Matrix4x4.Identity;
+        Rect body = new(0, 0, MovingSprites.Side, MovingSprites.Side), whole = new(0, 0, 1, 1);
         while (times.WantsMore)
         {
             times.Begin();
@@ -17,8 +18,8 @@ internal static class OurPainter
             for (int i = 0; i < sprites.Places.Length; i++)
             {
                 sprites.Places[i] = MovingSprites.Move(sprites.Places[i], ref sprites.Speeds[i]);
-                (place.M41, place.M42) = (sprites.Places[i].X, sprites.Places[i].Y);
-                Painter.Fill(painter.Quads(1, picture, null), place, new Rect(0, 0, MovingSprites.Side, MovingSprites.Side), new Rect(0, 0, 1, 1), uint.MaxValue);
+                place.W = new Vector4(sprites.Places[i], 0, 1);
+                painter.Add(picture, null, place, body, whole, uint.MaxValue);
             }
             painter.Finish(null, isDeep: false);
             times.End();

@@ -11,6 +11,9 @@ internal static class RaylibPainter
         Texture2D picture;
         fixed (byte* pixels = MovingSprites.Picture())
             picture = Raylib.LoadTextureFromImage(new Image { Data = pixels, Width = MovingSprites.Side, Height = MovingSprites.Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        // One batch for all: sending several a frame ends it with a crash when the drawing context draws nothing.
+        var batch = Rlgl.LoadRenderBatch(1, sprites.Places.Length);
+        Rlgl.SetRenderBatchActive(&batch);
         while (times.WantsMore)
         {
             Raylib.BeginDrawing();

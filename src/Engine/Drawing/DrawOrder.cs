@@ -14,7 +14,7 @@ internal sealed class DrawOrder
     private uint _index;
 
     /// <summary>A drawable, how deep it stood when the order was made, and the masks that it heeds.</summary>
-    public readonly record struct Entry(Drawable Drawable, int Depth, List<Mask> Masks);
+    public readonly record struct Entry(Drawable Drawable, float Depth, List<Mask> Masks);
 
     public List<Entry> Entries => _entries;
 
@@ -48,10 +48,10 @@ internal sealed class DrawOrder
     }
 
     /// <summary>In steps so small that nobody sees them, and so large that rounding errors never turn an order round.</summary>
-    public static int DepthOf(SceneObject it, in Vector3 forward)
+    public static float DepthOf(SceneObject it, in Vector3 forward)
     {
-        ref readonly var place = ref it.ToWorld;
-        return (int)MathF.Round((place.M41 * forward.X + place.M42 * forward.Y + place.M43 * forward.Z) * 1024);
+        // The whole row at once: processors wait when they read parts of what was just written.
+        return MathF.Round(Vector4.Dot(it.ToWorld.W, new Vector4(forward, 0)) * 1024);
     }
 
     // The object and those above it that fit, outermost first.
@@ -155,7 +155,7 @@ internal sealed class DrawOrder
         return scope;
     }
 
-    private readonly record struct Key(bool OnCanvas, int Layer, int Order, int Depth, uint Index) : IComparable<Key>
+    private readonly record struct Key(bool OnCanvas, int Layer, int Order, float Depth, uint Index) : IComparable<Key>
     {
         public int CompareTo(Key other)
         {

@@ -4,6 +4,7 @@ namespace Engine;
 public abstract class Drawable : Component, IColored
 {
     private Color _color = Color.White;
+    private uint _tint = uint.MaxValue;
     private int _order;
     private MaskMode _masked;
     private Material? _ownMaterial;
@@ -14,7 +15,7 @@ public abstract class Drawable : Component, IColored
     public Color Color
     {
         get => _color;
-        set => _color = value;
+        set => (_color, _tint) = (value, Painter.Pack(value, 1));
     }
 
     /// <summary>Higher ones are drawn over lower ones of the same sort group.</summary>
@@ -92,7 +93,7 @@ public abstract class Drawable : Component, IColored
     internal virtual Rect Extent => default;
 
     /// <summary>Its colour with the opacity of its object and all above, multiplied as the drawing context wants it.</summary>
-    internal uint Tint => Painter.Pack(_color, Object.Shown);
+    internal uint Tint => OwnerUnchecked.Shown == 1 ? _tint : Painter.Pack(_color, OwnerUnchecked.Shown);
 
     /// <summary>Its object's rectangle on a canvas.</summary>
     internal Frame? Frame
@@ -100,10 +101,12 @@ public abstract class Drawable : Component, IColored
         get
         {
             if (_frameVersion != SceneObject.TreeVersion)
-                (_frame, _frameVersion) = (Object.Get<Frame>(), SceneObject.TreeVersion);
+                FindFrame();
             return _frame;
         }
     }
+
+    private void FindFrame() => (_frame, _frameVersion) = (Object.Get<Frame>(), SceneObject.TreeVersion);
 
     internal abstract void Draw(Painter painter);
 }

@@ -123,6 +123,11 @@ public static class Drawing
         for (int i = 0; i < entries.Count; i++)
         {
             var (drawable, depth, masks) = entries[i];
+            if (i + Memory.Ahead < entries.Count)
+            {
+                Memory.Fetch(entries[i + Memory.Ahead].Drawable);
+                Memory.Fetch(entries[i + Memory.Ahead / 2].Drawable.OwnerUnchecked);
+            }
             if (DrawOrder.DepthOf(drawable.OwnerUnchecked, forward) != depth)
             {
                 order.Update(camera, moved: true);

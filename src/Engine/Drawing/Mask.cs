@@ -12,6 +12,6 @@ public class Mask : Component, IShowsSprite
         if (Sprite == null || painter.SlotOf(Sprite, Object.ToWorld, 1) is not { } slot)
             return;
         foreach (ref readonly var part in slot.Parts.AsSpan())
-            Painter.Fill(painter.Quads(1, slot.Name, null), Object.ToWorld, part.Place, part.Uv, uint.MaxValue);
+            painter.Add(slot.Name, null, Object.ToWorld, part.Place, part.Uv, uint.MaxValue);
     }
 }

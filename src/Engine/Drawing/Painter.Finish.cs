@@ -73,7 +73,7 @@ internal sealed unsafe partial class Painter
             if (run.Model is not null)
                 DrawModel(gl, run, isDeep);
             else
-                DrawQuads(gl, run);
+                DrawQuads(gl, run, i + 1 < _runCount ? _runs[i + 1].First : _cornerCount);
         }
         gl.Enable(EnableCap.Blend);
     }
@@ -82,7 +82,7 @@ internal sealed unsafe partial class Painter
     public void Show(Texture layer)
     {
         (_cornerCount, _runCount, _toClip) = (0, 0, Matrix4x4.Identity);
-        Fill(Quads(1, layer.Name, null), Matrix4x4.Identity, new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), uint.MaxValue);
+        Add(layer.Name, null, Matrix4x4.Identity, new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), uint.MaxValue);
         Finish(null, false);
     }
 
@@ -122,12 +122,12 @@ internal sealed unsafe partial class Painter
                 gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_cornerCount * sizeof(Vertex)), first, BufferUsageARB.StreamDraw);
     }
 
-    private void DrawQuads(GL gl, in Run run)
+    private void DrawQuads(GL gl, in Run run, int end)
     {
         Use(gl, run.Material, run.Texture, Matrix4x4.Identity, Vector4.One, run.Cover);
-        for (int first = run.First; first < run.End; first += QuadsACall * 4)
+        for (int first = run.First; first < end; first += QuadsACall * 4)
         {
-            int quads = Math.Min(QuadsACall, (run.End - first) / 4);
+            int quads = Math.Min(QuadsACall, (end - first) / 4);
             gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort, null, first);
             Gpu.Calls++;
         }

@@ -60,17 +60,32 @@ internal sealed partial class Painter
     public static float Stretch(in Matrix4x4 place) =>
         MathF.Sqrt(MathF.Max(place.M11 * place.M11 + place.M12 * place.M12 + place.M13 * place.M13, place.M21 * place.M21 + place.M22 * place.M22 + place.M23 * place.M23));
 
-    /// <summary>Room for quads of four corners each, counter-clockwise from the lower left.</summary>
-    public Span<Vertex> Quads(int count, uint texture, Material? material, bool blends = true)
+    /// <summary>A rectangle around the origin of `toWorld`.</summary>
+    public void Add(uint texture, Material? material, in Matrix4x4 toWorld, in Rect place, in Rect uv, uint tint, bool blends = true)
     {
         if (_runCount == 0 || !_runs[_runCount - 1].Takes(texture, material, blends, _cover))
-            Add(new Run(texture, material, blends, _cover, _cornerCount, null));
-        int first = _cornerCount;
-        _cornerCount += count * 4;
-        if (_cornerCount > _corners.Length)
-            Array.Resize(ref _corners, Math.Max(_cornerCount, _corners.Length * 2));
-        _runs[_runCount - 1].End = _cornerCount;
-        return _corners.AsSpan(first, count * 4);
+            Begin(texture, material, blends);
+        if (_cornerCount + 4 > _corners.Length)
+            Array.Resize(ref _corners, _corners.Length * 2);
+        // Whole rows at once: the fourth number falls where the texture's place is written next.
+        Vector4 box = Unsafe.BitCast<Rect, Vector4>(place), pixels = Unsafe.BitCast<Rect, Vector4>(uv);
+        var low = toWorld.W + toWorld.X * box.X + toWorld.Y * box.Y;
+        Vector4 right = toWorld.X * box.Z, up = toWorld.Y * box.W;
+        Vector2 from = new(pixels.X, pixels.Y), to = from + new Vector2(pixels.Z, pixels.W);
+        // Counter-clockwise from the lower left.
+        ref var first = ref _corners[_cornerCount];
+        Write(ref first, low, from, tint);
+        Write(ref Unsafe.Add(ref first, 1), low + right, new Vector2(to.X, from.Y), tint);
+        Write(ref Unsafe.Add(ref first, 2), low + right + up, to, tint);
+        Write(ref Unsafe.Add(ref first, 3), low + up, new Vector2(from.X, to.Y), tint);
+        _cornerCount += 4;
+
+        static void Write(ref Vertex corner, Vector4 at, Vector2 uv, uint tint)
+        {
+            Unsafe.As<Vertex, Vector4>(ref corner) = at;
+            corner.Uv = uv;
+            corner.Tint = tint;
+        }
     }
 
     public void Add(Model model)
@@ -82,7 +97,20 @@ internal sealed partial class Painter
     /// <summary>What follows is seen only inside or only outside these masks. False when nothing of it is seen.</summary>
     public bool SetMasks(MaskMode mode, List<Mask> masks)
     {
-        if (mode == MaskMode.None || masks.Count == 0)
+        if (mode != MaskMode.None)
+            return UseMasks(mode, masks);
+        _cover = Cover.None;
+        return true;
+    }
+
+    // What is rare stands apart: the runtime clears the room for its variables at each call, also where it isn't needed.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void Begin(uint texture, Material? material, bool blends) => Add(new Run(texture, material, blends, _cover, _cornerCount, null));
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private bool UseMasks(MaskMode mode, List<Mask> masks)
+    {
+        if (masks.Count == 0)
         {
             _cover = Cover.None;
             return mode != MaskMode.Inside;
@@ -97,28 +125,6 @@ internal sealed partial class Painter
         }
         _cover = mode == MaskMode.Inside ? Cover.Inside : Cover.Outside;
         return true;
-    }
-
-    /// <summary>A rectangle around the origin of `toWorld`.</summary>
-    public static void Fill(Span<Vertex> corners, in Matrix4x4 toWorld, in Rect place, in Rect uv, uint tint)
-    {
-        // Whole rows at once: the fourth number falls where the texture's place is written next.
-        var low = toWorld.W + toWorld.X * place.X + toWorld.Y * place.Y;
-        Vector4 right = toWorld.X * place.Width, up = toWorld.Y * place.Height;
-        Vector2 from = new(uv.X, uv.Y), to = new(uv.X + uv.Width, uv.Y + uv.Height);
-        ref var first = ref corners[3];
-        first = ref corners[0];
-        Write(ref first, low, from, tint);
-        Write(ref Unsafe.Add(ref first, 1), low + right, new Vector2(to.X, from.Y), tint);
-        Write(ref Unsafe.Add(ref first, 2), low + right + up, to, tint);
-        Write(ref Unsafe.Add(ref first, 3), low + up, new Vector2(from.X, to.Y), tint);
-
-        static void Write(ref Vertex corner, Vector4 at, Vector2 uv, uint tint)
-        {
-            Unsafe.As<Vertex, Vector4>(ref corner) = at;
-            corner.Uv = uv;
-            corner.Tint = tint;
-        }
     }
 
     /// <summary>A colour with opacity on top, multiplied by both, as four bytes.</summary>
@@ -147,8 +153,6 @@ internal sealed partial class Painter
         public readonly Cover Cover = cover;
         public readonly int First = first;
         public readonly Model? Model = model;
-        public int End = first;
-
         public readonly bool Takes(uint texture, Material? material, bool blends, Cover cover) =>
             Texture == texture && ReferenceEquals(Material, material) && Blends == blends && Cover == cover && Model is null;
     }

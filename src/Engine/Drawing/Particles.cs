@@ -176,7 +176,7 @@ public class Particles : Drawable, IShowsSprite
             if (!InWorld)
                 place *= own;
             foreach (ref readonly var part in slot.Parts.AsSpan())
-                Painter.Fill(painter.Quads(1, slot.Name, material), place, part.Place, part.Uv, Painter.Pack(color, Object.Shown));
+                painter.Add(slot.Name, material, place, part.Place, part.Uv, Painter.Pack(color, Object.Shown));
         }
     }
 

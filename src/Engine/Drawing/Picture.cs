@@ -44,20 +44,27 @@ public class Picture : Drawable, IShowsSprite
         uint tint = Tint;
         if (tint == 0 || Sprite is not { IsGone: false } sprite)
             return;
-        ref readonly var place = ref Object.ToWorld;
-        bool isPlain = Size == Vector2.Zero && Frame is null;
-        if (painter.SlotOf(sprite, place, isPlain ? 1 : Stretched) is not { } slot)
+        if (Size != Vector2.Zero || Frame is not null)
+        {
+            DrawSized(painter, sprite, tint);
             return;
-        var material = UsedMaterial;
-        var parts = slot.Parts;
-        if (isPlain && parts.Length == 1)
-            Painter.Fill(painter.Quads(1, slot.Name, material), place, parts[0].Place, parts[0].Uv, tint);
-        else if (isPlain || Mode == PictureMode.Whole)
-            DrawParts(painter, slot, material, tint);
+        }
+        ref readonly var place = ref OwnerUnchecked.ToWorld;
+        if (painter.SlotOf(sprite, place, 1) is { } slot)
+            foreach (ref readonly var part in slot.Parts.AsSpan())
+                painter.Add(slot.Name, UsedMaterial, place, part.Place, part.Uv, tint, blends: !part.IsOpaque || tint >> 24 < 255);
+    }
+
+    private void DrawSized(Painter painter, Sprite sprite, uint tint)
+    {
+        if (painter.SlotOf(sprite, Object.ToWorld, Stretched) is not { } slot)
+            return;
+        if (Mode == PictureMode.Whole)
+            DrawParts(painter, slot, UsedMaterial, tint);
         else if (Mode == PictureMode.Sliced)
-            DrawSlices(painter, slot.Name, parts[0], material, tint);
+            DrawSlices(painter, slot.Name, slot.Parts[0], UsedMaterial, tint);
         else
-            DrawTiles(painter, slot.Name, parts[0], material, tint);
+            DrawTiles(painter, slot.Name, slot.Parts[0], UsedMaterial, tint);
     }
 
     private void DrawParts(Painter painter, Slot slot, Material? material, uint tint)
@@ -68,7 +75,7 @@ public class Picture : Drawable, IShowsSprite
         foreach (ref readonly var part in slot.Parts.AsSpan())
         {
             var place = new Rect(to.X + (part.Place.X - from.X) * scale.X, to.Y + (part.Place.Y - from.Y) * scale.Y, part.Place.Width * scale.X, part.Place.Height * scale.Y);
-            Painter.Fill(painter.Quads(1, slot.Name, material, !(part.IsOpaque && isSolid)), Object.ToWorld, place, part.Uv, tint);
+            painter.Add(slot.Name, material, Object.ToWorld, place, part.Uv, tint, blends: !(part.IsOpaque && isSolid));
         }
     }
 
@@ -80,7 +87,6 @@ public class Picture : Drawable, IShowsSprite
         var border = Sprite.Border / Sprite.PixelsPerUnit;
         Span<float> x = [part.Place.X, from.X + border.X, from.X + from.Width - border.Z, part.Place.X + part.Place.Width];
         Span<float> y = [part.Place.Y, from.Y + border.Y, from.Y + from.Height - border.W, part.Place.Y + part.Place.Height];
-        var corners = painter.Quads(9, texture, material);
         for (int row = 0; row < 3; row++)
         {
             for (int column = 0; column < 3; column++)
@@ -89,7 +95,7 @@ public class Picture : Drawable, IShowsSprite
                 var (bottom, top) = (Along(y, row), Along(y, row + 1));
                 var uv = new Rect(part.Uv.X + (x[column] - part.Place.X) / part.Place.Width * part.Uv.Width, part.Uv.Y + (y[row] - part.Place.Y) / part.Place.Height * part.Uv.Height,
                     (x[column + 1] - x[column]) / part.Place.Width * part.Uv.Width, (y[row + 1] - y[row]) / part.Place.Height * part.Uv.Height);
-                Painter.Fill(corners[((row * 3 + column) * 4)..], Object.ToWorld, new Rect(left, bottom, right - left, top - bottom), uv, tint);
+                painter.Add(texture, material, Object.ToWorld, new Rect(left, bottom, right - left, top - bottom), uv, tint);
             }
         }
 
@@ -111,7 +117,7 @@ public class Picture : Drawable, IShowsSprite
             for (float x = 0; x < to.Width; x += width)
             {
                 var share = new Vector2(MathF.Min(1, (to.Width - x) / width), MathF.Min(1, (to.Height - y) / height));
-                Painter.Fill(painter.Quads(1, texture, material), Object.ToWorld, new Rect(to.X + x, to.Y + y, width * share.X, height * share.Y),
+                painter.Add(texture, material, Object.ToWorld, new Rect(to.X + x, to.Y + y, width * share.X, height * share.Y),
                     uv with { Width = uv.Width * share.X, Height = uv.Height * share.Y }, tint);
             }
         }

@@ -25,7 +25,15 @@ internal static class Callbacks
 
     public static void Remove(Component component) => component.Crew?.Remove(component);
 
-    public static void Steps() => Run(static crew => crew.Steps, static component => component.RunStep());
+    /// <summary>One of the callbacks. A struct, so that the runtime makes a walk of its own for each, without a call in between.</summary>
+    private interface ICallback
+    {
+        static abstract bool Has(Crew crew);
+
+        void Call(Component component);
+    }
+
+    public static void Steps() => Run(new StepCallback());
 
     public static void Frames()
     {
@@ -39,26 +47,14 @@ internal static class Callbacks
             Guard.Run(component.RunStarted, component);
         }
         s_starting.Clear();
-        Run(static crew => crew.Frames, static component => component.RunFrame());
+        Run(new FrameCallback());
     }
 
-    public static void Lates() => Run(static crew => crew.Lates, static component => component.RunLateFrame());
+    public static void Lates() => Run(new LateFrameCallback());
 
-    public static void Paused(bool paused)
-    {
-        if (paused)
-            Run(static crew => crew.Pauses, static component => component.RunPaused(true));
-        else
-            Run(static crew => crew.Pauses, static component => component.RunPaused(false));
-    }
+    public static void Paused(bool paused) => Run(new PausedCallback(paused));
 
-    public static void Focus(bool focused)
-    {
-        if (focused)
-            Run(static crew => crew.Focuses, static component => component.RunFocus(true));
-        else
-            Run(static crew => crew.Focuses, static component => component.RunFocus(false));
-    }
+    public static void Focus(bool focused) => Run(new FocusCallback(focused));
 
     public static void Reset()
     {
@@ -67,28 +63,76 @@ internal static class Callbacks
         s_starting.Clear();
     }
 
-    private static void Run(Func<Crew, bool> has, Action<Component> call)
+    private static void Run<T>(T callback) where T : struct, ICallback
     {
         for (int i = 0; i < s_crews.Count; i++)
         {
             var crew = s_crews[i];
-            if (!has(crew))
+            if (!T.Has(crew))
                 continue;
             crew.Tidy();
             // Who comes meanwhile is called from the next frame on.
-            for (int k = 0, count = crew.Count; k < count; k++)
+            for (int next = 0, count = crew.Count; next < count;)
+                Run(callback, crew, ref next, count);
+        }
+    }
+
+    // Until the end or the first error: entering a guarded block for each component would cost more than most callbacks.
+    private static void Run<T>(T callback, Crew crew, ref int next, int count) where T : struct, ICallback
+    {
+        Component? called = null;
+        try
+        {
+            while (next < count)
             {
-                if (crew[k] is not { IsStarted: true } component)
-                    continue;
-                try
+                if (next + Memory.Ahead < count)
                 {
-                    call(component);
+                    Memory.Fetch(crew[next + Memory.Ahead]);
+                    Memory.Fetch(crew[next + Memory.Ahead / 2]?.OwnerUnchecked);
                 }
-                catch (Exception error)
-                {
-                    Log.Error(error, component);
-                }
+                called = crew[next++];
+                if (called is { IsStarted: true })
+                    callback.Call(called);
             }
         }
+        catch (Exception error)
+        {
+            Log.Error(error, called);
+        }
+    }
+
+    private readonly struct StepCallback : ICallback
+    {
+        public static bool Has(Crew crew) => crew.Steps;
+
+        public void Call(Component component) => component.RunStep();
+    }
+
+    private readonly struct FrameCallback : ICallback
+    {
+        public static bool Has(Crew crew) => crew.Frames;
+
+        public void Call(Component component) => component.RunFrame();
+    }
+
+    private readonly struct LateFrameCallback : ICallback
+    {
+        public static bool Has(Crew crew) => crew.Lates;
+
+        public void Call(Component component) => component.RunLateFrame();
+    }
+
+    private readonly struct PausedCallback(bool paused) : ICallback
+    {
+        public static bool Has(Crew crew) => crew.Pauses;
+
+        public void Call(Component component) => component.RunPaused(paused);
+    }
+
+    private readonly struct FocusCallback(bool focused) : ICallback
+    {
+        public static bool Has(Crew crew) => crew.Focuses;
+
+        public void Call(Component component) => component.RunFocus(focused);
     }
 }

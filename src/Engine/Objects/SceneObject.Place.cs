@@ -6,8 +6,10 @@ public sealed partial class SceneObject
     private Vector3 _position, _scale = Vector3.One;
     private Quaternion _rotation = Quaternion.Identity;
     private Sway? _sway;
-    private Matrix4x4 _toWorld = Matrix4x4.Identity, _toLocal = Matrix4x4.Identity;
-    private bool _isPlaced, _isInverted;
+    private Matrix4x4 _toWorld;
+    private Inverse? _inverse;
+    // The matrix is valid; all of it but the place is.
+    private bool _isPlaced, _isShaped;
 
     /// <summary>Grows whenever its place in the world changes after somebody has asked for it.</summary>
     internal int PlaceVersion { get; private set; }
@@ -34,7 +36,7 @@ public sealed partial class SceneObject
                 return;
             Check();
             _rotation = value;
-            Moved();
+            Reshaped();
         }
     }
 
@@ -54,7 +56,7 @@ public sealed partial class SceneObject
                 return;
             Check();
             _scale = value;
-            Moved();
+            Reshaped();
         }
     }
 
@@ -113,11 +115,10 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (!_isPlaced)
-                Place();
-            if (!_isInverted)
-                Invert();
-            return ref _toLocal;
+            _inverse ??= new Inverse();
+            if (_inverse.Version != PlaceVersion || !_isPlaced)
+                Invert(_inverse);
+            return ref _inverse.Matrix;
         }
     }
 
@@ -130,7 +131,7 @@ public sealed partial class SceneObject
         if (_sway.Shift == shift && _sway.Tilt == tilt && _sway.Grow == grow)
             return;
         (_sway.Shift, _sway.Tilt, _sway.Grow) = (shift, tilt, grow);
-        Moved();
+        Reshaped();
     }
 
     // Whoever has no valid matrix has told everything below it already.
@@ -140,40 +141,75 @@ public sealed partial class SceneObject
             return;
         _isPlaced = false;
         PlaceVersion++;
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].Moved();
+    }
+
+    // Turned or grown: more than its place in the matrix is wrong.
+    private void Reshaped()
+    {
+        Moved();
+        if (!_isShaped)
+            return;
+        _isShaped = false;
         foreach (var child in _children)
-            child.Moved();
+            child.Reshaped();
     }
 
     private void Place()
     {
         Check();
-        var (position, rotation, scale) = WithSway();
+        if (!_isShaped)
+            Shape();
+        var position = _sway == null ? _position : _position + _sway.Shift;
+        if (_parent is null)
+        {
+            _toWorld.W = new Vector4(position, 1);
+        }
+        else
+        {
+            ref readonly var above = ref _parent.ToWorld;
+            _toWorld.W = above.X * position.X + above.Y * position.Y + above.Z * position.Z + above.W;
+        }
+        _isPlaced = true;
+    }
+
+    private void Shape()
+    {
+        var (_, rotation, scale) = WithSway();
         // Most things aren't turned, and a scale is cheaper applied to the rows than as a matrix.
         _toWorld = rotation.IsIdentity ? Matrix4x4.Identity : Matrix4x4.CreateFromQuaternion(rotation);
         _toWorld.X *= scale.X;
         _toWorld.Y *= scale.Y;
         _toWorld.Z *= scale.Z;
-        _toWorld.Translation = position;
         if (_parent is not null)
             _toWorld *= _parent.ToWorld;
-        _isPlaced = true;
-        _isInverted = false;
+        _isShaped = true;
     }
 
-    private void Invert()
+    private void Invert(Inverse inverse)
     {
+        if (!_isPlaced)
+            Place();
         var (position, rotation, scale) = WithSway();
         // What is squeezed flat can still be asked for local places.
         var back = new Vector3(scale.X == 0 ? 1 : 1 / scale.X, scale.Y == 0 ? 1 : 1 / scale.Y, scale.Z == 0 ? 1 : 1 / scale.Z);
-        _toLocal = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation)) * Matrix4x4.CreateScale(back);
+        inverse.Matrix = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation)) * Matrix4x4.CreateScale(back);
         if (_parent is not null)
-            _toLocal = _parent.ToLocal * _toLocal;
-        _isInverted = true;
+            inverse.Matrix = _parent.ToLocal * inverse.Matrix;
+        inverse.Version = PlaceVersion;
     }
 
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale) WithSway() => _sway == null
         ? (_position, _rotation, _scale)
         : (_position + _sway.Shift, _rotation * _sway.Tilt, _scale * _sway.Grow);
+
+    /// <summary>Apart, since most objects are never asked for it.</summary>
+    private sealed class Inverse
+    {
+        public Matrix4x4 Matrix;
+        public int Version = -1;
+    }
 
     private sealed class Sway
     {

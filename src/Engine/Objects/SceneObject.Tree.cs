@@ -46,8 +46,10 @@ public sealed partial class SceneObject
         }
     }
 
+    private List<SceneObject> OwnChildren => ReferenceEquals(_children, s_childless) ? _children = [] : _children;
+
     // A template's root has none.
-    private List<SceneObject>? Siblings => _parent?._children ?? (IsTemplate ? null : Tree.Roots(_scene));
+    private List<SceneObject>? Siblings => _parent?.OwnChildren ?? (IsTemplate ? null : Tree.Roots(_scene));
 
     /// <summary>Becomes the last child; without a parent a topmost object.</summary>
     public void MoveTo(SceneObject? parent, bool keepPlace = true)
@@ -63,7 +65,7 @@ public sealed partial class SceneObject
         if (parent is not null)
             SetScene(parent._scene);
         Siblings?.Add(this);
-        Moved();
+        Reshaped();
         if (keepPlace)
         {
             (Position, Rotation) = (position, rotation);

@@ -7,8 +7,10 @@ namespace Engine;
 public sealed partial class SceneObject : EngineObject
 {
     private static readonly List<EngineObject> s_dying = [];
+    // Most objects have no children: they share this list until the first one comes.
+    private static readonly List<SceneObject> s_childless = [];
 
-    private readonly List<SceneObject> _children = [];
+    private List<SceneObject> _children = s_childless;
     private readonly List<Component> _components = [];
     private List<IDisposable>? _owned;
     private SceneObject? _parent;
@@ -36,7 +38,7 @@ public sealed partial class SceneObject : EngineObject
         else
         {
             parent.Check();
-            parent._children.Add(this);
+            parent.OwnChildren.Add(this);
             _isActive = parent._isActive;
             _layer = parent._layer;
             Shown = parent.Shown;

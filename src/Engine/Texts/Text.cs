@@ -144,7 +144,7 @@ public class Text : Drawable
             var middle = glyph.Box.Center;
             var from = middle + (glyph.Pen + new Vector2(image.Place.X, image.Place.Y) * _fitted - middle) * glyph.Scale + new Vector2(glyph.Offset.X, glyph.Offset.Y);
             var rect = new Rect(from.X, from.Y, image.Place.Width * _fitted * glyph.Scale.X, image.Place.Height * _fitted * glyph.Scale.Y);
-            Painter.Fill(painter.Quads(1, image.Sheet!.Name, UsedMaterial), place, rect, image.Uv, tint);
+            painter.Add(image.Sheet!.Name, UsedMaterial, place, rect, image.Uv, tint);
         }
     }
 
