@@ -7,7 +7,7 @@ namespace RandomRounds;
 /// <summary>Opens one round after the other and keeps count.</summary>
 internal sealed class Player(string scene, string sheet, string language, Toys toys)
 {
-    private const float MostSeconds = 600;
+    private const float MostSeconds = 1800;
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<float> _seconds = [];
