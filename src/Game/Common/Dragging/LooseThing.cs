@@ -8,6 +8,7 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     [FromScene] private Area _area;
     [FromScene] private float _returnSeconds = 0.3f;
     private Pointer? _finger;
+    private Vector3 _grip;
 
     /// <summary>In the hand of a child.</summary>
     public bool IsDragged => _finger != null;
@@ -40,7 +41,7 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
         if (!IsDragged && !IsBlocked && _area.Enabled)
             Take(pointer);
         if (pointer == _finger && !IsBlocked)
-            Object.Position = Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
+            Object.Position = PlaceOf(pointer) + _grip;
     }
 
     public void OnEndDrag(Pointer pointer)
@@ -65,9 +66,14 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
 
     protected Tween FlyHome() => Tween.Move(Object, Object.Parent!.Position, _returnSeconds);
 
+    private static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
+
     private void Take(Pointer pointer)
     {
         _finger = pointer;
+        // Held where the finger touches it, or by its middle when the finger has run ahead.
+        var finger = PlaceOf(pointer);
+        _grip = Object.Position - (_area.Contains(finger) ? finger : Vector3.Transform(new Vector3(_area.Center, 0), Object.ToWorld));
         // It may still be on its way home.
         Tween.Kill(Object);
         _animator.Set("Drag", true);
