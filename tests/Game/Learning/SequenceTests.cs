@@ -26,8 +26,8 @@ public class SequenceTests
     {
         using var round = Begin();
         Robot.Press("Sock1", finger: 0);
-        Robot.MoveTo("Place5", finger: 0);
         Robot.Press("Sock2", finger: 1);
+        Robot.MoveTo("Place5", finger: 0);
         Robot.MoveTo("Place6", finger: 1);
         // The second sock is still in the tub: only one is held at a time.
         Robot.Lift(1);

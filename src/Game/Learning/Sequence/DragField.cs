@@ -19,9 +19,6 @@ public sealed class DragField : Component
     [Inject] private SequenceAudioFxService _fxService;
     private List<DragSock> _socks = [];
 
-    /// <summary>One at a time, however many fingers there are.</summary>
-    public bool IsSockDragged => _socks.Exists(sock => sock.IsDragged);
-
     public void Init(List<string> dragSequence)
     {
         if (dragSequence.Count > _socks.Count)
@@ -35,6 +32,9 @@ public sealed class DragField : Component
                 _socks[i].Object.Active = false;
         }
     }
+
+    /// <summary>Those that are still in the tub.</summary>
+    public void SetTouchable(bool value) => _socks.ForEach(sock => sock.SetTouchable(value && !sock.IsBlocked));
 
     public DragSock GetSock() => _socks[0];
 
@@ -52,7 +52,7 @@ public sealed class DragField : Component
         _fieldSpriteRenderer.Size = _fieldSpriteRenderer.Size with { X = (_xSize * 0.7f + _offset * 8) * count };
         float half = (_offset + _xSize * 0.7f * _world.Scale.X) / 2;
         foreach (var sock in _socks)
-            sock.Object.Position += new Vector3(half * (_socks.Count - count), 0, 0);
+            sock.Object.Parent!.Position += new Vector3(half * (_socks.Count - count), 0, 0);
     }
 
     private async Promise ShowSocks()
