@@ -32,8 +32,9 @@ internal sealed class DrawingFile
             return _sketcher.Vary(group, variant.Color, variant.Edge * Pictures.Edge, variant.Shadow);
     }
 
-    // What reaches from side to side is scenery.
+    // What reaches from side to side is scenery, unless it stands wholly above or below.
     private Sketch WithView(Sketch sketch) => sketch.Body.Left <= _view.Left + 1 && sketch.Body.Right >= _view.Right - 1
+        && sketch.Body.Bottom > _view.Top && sketch.Body.Top < _view.Bottom
         ? sketch with { View = _view with { Top = _view.Top - sketch.Above } }
         : sketch;
 }

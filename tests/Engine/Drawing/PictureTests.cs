@@ -106,6 +106,16 @@ public class PictureTests
     }
 
     [Test]
+    public void WhatLiesBelowADrawingIsSeenInHighWindows()
+    {
+        var view = new View();
+        var drawing = new DrawingFile(XElement.Parse("""<svg viewBox="0 0 1920 1080"><rect id="cloth" y="1100" width="1920" height="70" fill="#FF0000"/></svg>"""));
+        new SceneObject("Cloth").Add<Picture>().Sprite = Pictures.SpriteOf(drawing.Find("cloth")!);
+
+        Assert.That(view.Draw().At(0, 0), Is.EqualTo(Red));
+    }
+
+    [Test]
     public void SlicedPicturesStretchOnlyTheirMiddle()
     {
         var view = new View();
