@@ -7,6 +7,7 @@ public sealed class DragSock : LooseThing
 {
     [FromScene] private Picture _spriteRenderer;
     [FromScene] private DragField _dragField;
+    [FromScene] private Speaker _speaker;
     [FromScene] private float _hangSeconds = 0.2f;
     [Inject] private IEventBus _eventBus;
     private string _id = "";
@@ -34,6 +35,8 @@ public sealed class DragSock : LooseThing
         Tween.Turn(_spriteRenderer.Object, target.LocalAngles, _hangSeconds, local: true);
         Tween.Move(Object, Vector3.Transform(target.Position, dropTransform.ToLocal), _hangSeconds, local: true).Completed += () => Animator.Trigger("Bounce");
     }
+
+    protected override void OnTouched() => _speaker.Play();
 
     protected override void OnTaken()
     {
