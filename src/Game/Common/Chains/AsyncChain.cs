@@ -64,6 +64,8 @@ public sealed partial class AsyncChain : AsyncState
 
     public override void ReportComplete()
     {
+        // Also after an error, or a chain that waits for this one would wait for ever.
+        isComplete = true;
         base.ReportComplete();
         Bind(null);
     }

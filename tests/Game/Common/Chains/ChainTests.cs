@@ -72,6 +72,18 @@ public class ChainTests
     }
 
     [Test]
+    public void AFailedChainHoldsUpNoChainThatWaitsForIt()
+    {
+        Planner.Chain()
+            .AddFunc(() => Planner.Timeout(0.03f).AddAction(() => throw new InvalidOperationException("broken")))
+            .AddAction(_calls.Add, "on");
+        World.Frames(5);
+
+        Assert.That(_calls, Is.EqualTo(new[] { "on" }));
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+    }
+
+    [Test]
     public void PausedCutScenesStandStill()
     {
         int started = 0, finished = 0;
