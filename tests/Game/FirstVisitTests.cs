@@ -33,6 +33,20 @@ public class FirstVisitTests
     }
 
     [Test]
+    public void WhereNothingCanBeSavedTheChildPlaysAllTheSame()
+    {
+        // Below a file there is no folder, whoever runs the tests.
+        string file = Path.GetTempFileName();
+        using (Host.Start("GamesStart", window: false, Path.Combine(file, "saves"), width: 640, height: 360))
+        {
+            Robot.Until(() => Pointers.Enabled);
+            Robot.Tap("Comparing");
+            Robot.Until(() => Scenes.Active == "ComparingNumbers" && Pointers.Enabled);
+        }
+        File.Delete(file);
+    }
+
+    [Test]
     public void WhoeverSpeaksIsHeardOut()
     {
         using var play = Play.Scene("SplashSound", "ru");

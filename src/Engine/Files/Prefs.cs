@@ -32,12 +32,22 @@ public static class Prefs
     }
 
     /// <summary>Writes what changed at once.</summary>
-    public static void Flush()
+    /// <returns>False when the disk is full or read-only: the log tells, and the values are good for this run.</returns>
+    public static bool Flush()
     {
         if (!s_changed)
-            return;
+            return true;
         s_changed = false;
-        Folders.Write(File, JsonSerializer.Serialize(Values, Json.Readable));
+        try
+        {
+            Folders.Write(File, JsonSerializer.Serialize(Values, Json.Readable));
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences can't be written: {error.Message}");
+            return false;
+        }
     }
 
     internal static void Reset()
@@ -49,7 +59,7 @@ public static class Prefs
     private static void Change()
     {
         if (!s_changed)
-            Loop.Post(Flush);
+            Loop.Post(static () => Flush());
         s_changed = true;
     }
 

@@ -8,14 +8,21 @@ public class PrefsStorage : IStorage
     public void Delete(string file)
     {
         Prefs.Delete(file);
-        Prefs.Flush();
+        Flush();
     }
 
     public void Write(string file, string value)
     {
         Prefs.Set(file, value);
-        Prefs.Flush();
+        Flush();
     }
 
     public string Read(string file) => Prefs.Get(file);
+
+    private static void Flush()
+    {
+        // Whoever moves texts here deletes them elsewhere.
+        if (!Prefs.Flush())
+            throw new IOException("The preferences can't be written");
+    }
 }

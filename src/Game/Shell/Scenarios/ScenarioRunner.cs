@@ -14,6 +14,9 @@ public abstract class ScenarioRunner : IDisposable
 
     public abstract bool HasResult { get; }
 
+    /// <summary>The last run came to the point where the child sees the scene.</summary>
+    public bool HasOpened { get; protected set; }
+
     public abstract string? GetTestMusicTrack();
 
     /// <summary>Looks for the scenario of the active scene.</summary>

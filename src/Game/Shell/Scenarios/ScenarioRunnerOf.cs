@@ -24,9 +24,6 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
 
     public override bool HasResult => typeof(TResult) != typeof(VoidType);
 
-    /// <summary>The last run came to the point where the child sees the scene.</summary>
-    public bool HasOpened { get; private set; }
-
     public override string? GetTestMusicTrack() => _sceneScenarioTestArgs?.TestMusicTrack;
 
     public override bool IsScenarioSupported() => _sceneScenarioInit != null;

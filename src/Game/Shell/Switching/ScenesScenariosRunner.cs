@@ -34,6 +34,8 @@ public sealed class ScenesScenariosRunner : Component
 
         _musicService.Play(runner.GetTestMusicTrack() ?? "");
         await runner.RunScenarioWithoutArgsAsync(transition);
+        if (transition != null && !runner.HasOpened)
+            await transition.SetVisibleAsync(false);
         if (!runner.HasResult)
             return;
         Result = runner.Result;
