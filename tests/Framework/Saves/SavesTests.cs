@@ -75,6 +75,18 @@ public class SavesTests
         Assert.That(Directory.GetFiles(_user.File("files"), "*.unreadable").Select(File.ReadAllText), Is.EqualTo(new[] { text }));
     }
 
+    [TestCase("")]
+    [TestCase("\uFFFD\u0007")]
+    public void TheFileWithTheDevicesNameMayBeLost(string damaged)
+    {
+        Write("day 1");
+        Prefs.Flush();
+        _user.Restart(damaged);
+
+        Assert.That(Read(), Is.EqualTo("day 1"));
+        Assert.That(File.ReadAllText(_user.File("device.txt")), Is.EqualTo("device-1"));
+    }
+
     [Test]
     public void AMissingKeyIsNoReasonToThrowSavesAway()
     {
