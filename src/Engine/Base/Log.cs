@@ -8,7 +8,8 @@ public static class Log
     /// <summary>Raised for every error. Tests listen.</summary>
     public static event Action<string>? Failed;
 
-    internal static TextWriter? File { get; set; }
+    /// <summary>Where the lines are kept for whoever looks into it later.</summary>
+    internal static string? File { get; set; }
 
     public static void Info(string text, object? about = null) => Write("info", text, about);
 
@@ -29,7 +30,11 @@ public static class Log
         Error(error.ToString(), about);
     }
 
-    internal static void Reset() => Failed = null;
+    internal static void Reset()
+    {
+        Failed = null;
+        File = null;
+    }
 
     private static string Write(string kind, string text, object? about)
     {
@@ -44,9 +49,21 @@ public static class Log
         lock (s_lock)
         {
             Console.Error.WriteLine($"{kind}: {line}");
-            File?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {kind}: {line}");
-            File?.Flush();
+            if (File != null)
+                Keep(File, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff}  {kind}: {line}");
         }
         return line;
+    }
+
+    private static void Keep(string file, string line)
+    {
+        try
+        {
+            Folders.AddLine(file, line);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The error output has it, and the next line may find room again.
+        }
     }
 }

@@ -42,6 +42,16 @@ public static class Folders
             File.Move(unfinished, file, overwrite: true);
     }
 
+    /// <summary>Lets a log grow. Beyond a megabyte it begins anew, and the full one stays beside it as `.old`.</summary>
+    public static void AddLine(string file, string line)
+    {
+        const long MostBytes = 1024 * 1024;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        if (new FileInfo(file) is { Exists: true, Length: > MostBytes })
+            File.Move(file, file + ".old", overwrite: true);
+        File.AppendAllText(file, line + "\n");
+    }
+
     /// <summary>Keeps a file that can't be read, so that nothing is written over it.</summary>
     public static void SetAside(string file)
     {

@@ -65,6 +65,7 @@ public sealed class Host : IDisposable
         SoundDevice.Close();
         if (_isVisible)
             Window.Close();
+        Log.File = null;
         s_running = null;
     }
 
@@ -140,6 +141,7 @@ public sealed class Host : IDisposable
         Clock.Reset();
         Ease.Reset();
         Folders.Reset(saves);
+        Log.File = Path.Combine(Folders.Saves, "quarn.log");
         Prefs.Reset();
         Device.Reset();
         WebCall.Reset();

@@ -7,17 +7,12 @@ namespace Quarn.Analytics.Service;
 /// </summary>
 public static class EventLog
 {
-    private const long MostBytes = 1024 * 1024;
-
     public static string FileName => Path.Combine(Folders.Saves, "events.log");
 
     internal static void Write(string eventName, Dictionary<string, object?> parameters)
     {
-        Directory.CreateDirectory(Folders.Saves);
-        if (new FileInfo(FileName) is { Exists: true, Length: > MostBytes })
-            File.Move(FileName, FileName + ".old", overwrite: true);
         var values = parameters.Select(parameter => $"  {parameter.Key}: {Text(parameter.Value)}");
-        File.AppendAllText(FileName, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}  {eventName}{string.Concat(values)}\n");
+        Folders.AddLine(FileName, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}  {eventName}{string.Concat(values)}");
     }
 
     // One line an event, whatever somebody typed.
