@@ -15,7 +15,7 @@ public class Material : Asset
     /// <summary>`plain`, `tinted` or the name of a .glsl file.</summary>
     public string Shader { get; set; }
 
-    internal IReadOnlyDictionary<string, Value> Values => _values;
+    internal Dictionary<string, Value> Values => _values;
 
     public Material Copy()
     {

@@ -4,19 +4,20 @@ namespace Engine;
 internal sealed class Painting
 {
     private readonly List<KeyValuePair<Sprite, float>> _missing;
-    private readonly IReadOnlyDictionary<Sprite, float> _scales;
     private readonly Raster?[] _rasters;
     private readonly Task _work;
 
     /// <param name="scales">Pixels a unit for each sprite.</param>
-    public Painting(IReadOnlyDictionary<Sprite, float> scales)
+    public Painting(Dictionary<Sprite, float> scales)
     {
-        _scales = scales;
+        Sprites = scales.Keys;
         // Without a window nothing is ever shown.
         _missing = Gpu.IsOpen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
         _rasters = new Raster?[_missing.Count];
         _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
     }
+
+    public IReadOnlyCollection<Sprite> Sprites { get; }
 
     public bool IsReady => _work.IsCompleted;
 
@@ -24,7 +25,6 @@ internal sealed class Painting
     public void Finish()
     {
         _work.Wait();
-        Pictures.BeginScene(_scales.Keys);
         for (int i = 0; i < _rasters.Length; i++)
             Pictures.Keep(_missing[i].Key, _rasters[i]);
     }

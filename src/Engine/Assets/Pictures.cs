@@ -96,17 +96,8 @@ internal static class Pictures
     /// <summary>Makes larger pixels beside the running program; until then the old ones are shown.</summary>
     public static void Redraw(Sprite sprite, float scale)
     {
-        if (!Needs(sprite, scale) || !s_redrawing.Add(sprite))
-            return;
-        Task.Run(() =>
-        {
-            var raster = Draw(sprite, scale);
-            Loop.Post(() =>
-            {
-                s_redrawing.Remove(sprite);
-                Keep(sprite, raster);
-            });
-        });
+        if (Needs(sprite, scale) && s_redrawing.Add(sprite))
+            BeginRedraw(sprite, scale);
     }
 
     /// <summary>Its pixels, on any thread; none when it can't be drawn.</summary>
@@ -135,7 +126,7 @@ internal static class Pictures
         // A large picture that was drawn anew leaves its old sheet to nobody.
         if (sprite.Slot?.Sheet is { IsShared: false } old)
             Remove(old);
-        sprite.Slot = new Slot(sheet, null, raster.Scale * DrawingUnit, raster.Parts(x, y, sheet.Width, sheet.Height));
+        sprite.Slot = raster.In(sheet, x, y);
         raster.Dispose();
     }
 
@@ -165,6 +156,20 @@ internal static class Pictures
     {
         s_drawings.Clear();
         Kit.Forget();
+    }
+
+    // On its own, since Redraw is asked in many frames and would pay for what the lambda keeps.
+    private static void BeginRedraw(Sprite sprite, float scale)
+    {
+        Task.Run(() =>
+        {
+            var raster = Draw(sprite, scale);
+            Loop.Post(() =>
+            {
+                s_redrawing.Remove(sprite);
+                Keep(sprite, raster);
+            });
+        });
     }
 
     // A small thing that is stretched over the window, like the night behind dialogs, needs no more pixels than the window has.

@@ -60,38 +60,45 @@ internal sealed class Raster : IDisposable
         return (texture, body, new Slot(null, texture, Pictures.PictureUnit, raster.Parts(0, 0, raster.Width, raster.Height)));
     }
 
-    /// <summary>What to draw when its pixels stand at x, y of a sheet.</summary>
-    public Part[] Parts(int x, int y, int sheetWidth, int sheetHeight)
+    /// <summary>Where its pixels are when they stand at x, y of a sheet.</summary>
+    public Slot In(Sheet sheet, int x, int y) => new(sheet, null, Scale * Pictures.DrawingUnit, Parts(x, y, sheet.Width, sheet.Height))
+    {
+        // Scenery has more parts than pixels, and is hardly ever turned.
+        Uncut = _cells.Count > 1 && _sketch.View == null ? [PartOf(SKRectI.Create(Width, Height), false, x, y, sheet.Width, sheet.Height)] : null,
+    };
+
+    private Part[] Parts(int x, int y, int sheetWidth, int sheetHeight)
     {
         var parts = new List<Part>();
         foreach (var (cells, isOpaque) in _cells)
         {
-            Rect place = Place(cells), uv = Uv(cells);
-            parts.Add(new Part(place, uv, isOpaque));
+            var part = PartOf(cells, isOpaque, x, y, sheetWidth, sheetHeight);
+            parts.Add(part);
             if (_sketch.View is { } view)
-                GoOn(cells, place, uv, isOpaque, view);
+                GoOn(cells, part, view);
         }
         // Opaque ones together, so that blending is switched once.
         return [.. parts.OrderBy(part => !part.IsOpaque)];
 
-        Rect Place(SKRectI cells)
-        {
-            float unit = Scale * Pictures.DrawingUnit;
-            return new Rect((_box.Left + cells.Left) / unit - _sketch.Pivot.X / Pictures.DrawingUnit, _sketch.Pivot.Y / Pictures.DrawingUnit - (_box.Bottom - cells.Top) / unit,
-                cells.Width / unit, cells.Height / unit);
-        }
-
-        Rect Uv(SKRectI cells) => new((x + cells.Left) / (float)sheetWidth, (y + cells.Top) / (float)sheetHeight, cells.Width / (float)sheetWidth, cells.Height / (float)sheetHeight);
-
         // In high windows the drawing's first and last row go on.
-        void GoOn(SKRectI cells, Rect place, Rect uv, bool isOpaque, SKRect view)
+        void GoOn(SKRectI cells, Part part, SKRect view)
         {
+            var (place, uv, _) = part;
             float halfPixel = 0.5f / sheetHeight;
             if (cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1)
-                parts.Add(new Part(place with { Y = place.Y - Beyond, Height = Beyond }, uv with { Y = uv.Y + halfPixel, Height = 0 }, isOpaque));
+                parts.Add(part with { Place = place with { Y = place.Y - Beyond, Height = Beyond }, Uv = uv with { Y = uv.Y + halfPixel, Height = 0 } });
             if (cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1)
-                parts.Add(new Part(place with { Y = place.Y + place.Height, Height = Beyond }, uv with { Y = uv.Y + uv.Height - halfPixel, Height = 0 }, isOpaque));
+                parts.Add(part with { Place = place with { Y = place.Y + place.Height, Height = Beyond }, Uv = uv with { Y = uv.Y + uv.Height - halfPixel, Height = 0 } });
         }
+    }
+
+    private Part PartOf(SKRectI cells, bool isOpaque, int x, int y, int sheetWidth, int sheetHeight)
+    {
+        float unit = Scale * Pictures.DrawingUnit;
+        var place = new Rect((_box.Left + cells.Left) / unit - _sketch.Pivot.X / Pictures.DrawingUnit, _sketch.Pivot.Y / Pictures.DrawingUnit - (_box.Bottom - cells.Top) / unit,
+            cells.Width / unit, cells.Height / unit);
+        var uv = new Rect((x + cells.Left) / (float)sheetWidth, (y + cells.Top) / (float)sheetHeight, cells.Width / (float)sheetWidth, cells.Height / (float)sheetHeight);
+        return new Part(place, uv, isOpaque);
     }
 
     public void Dispose()

@@ -11,7 +11,7 @@ public class Mask : Component, IShowsSprite
     {
         if (Sprite == null || painter.SlotOf(Sprite, Object.ToWorld, 1) is not { } slot)
             return;
-        foreach (ref readonly var part in slot.Parts.AsSpan())
+        foreach (ref readonly var part in slot.PartsAt(Object.ToWorld))
             painter.Add(slot.Name, null, Object.ToWorld, part.Place, part.Uv, uint.MaxValue);
     }
 }

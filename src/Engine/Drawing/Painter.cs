@@ -63,6 +63,9 @@ internal sealed partial class Painter
     /// <summary>A rectangle around the origin of `toWorld`.</summary>
     public void Add(uint texture, Material? material, in Matrix4x4 toWorld, in Rect place, in Rect uv, uint tint, bool blends = true)
     {
+        // Shrunk to nothing, like dialogs that wait to pop up.
+        if (toWorld.X == Vector4.Zero)
+            return;
         if (_runCount == 0 || !_runs[_runCount - 1].Takes(texture, material, blends, _cover))
             Begin(texture, material, blends);
         if (_cornerCount + 4 > _corners.Length)

@@ -175,7 +175,7 @@ public class Particles : Drawable, IShowsSprite
             var place = new Matrix4x4(cos * size, sin * size, 0, 0, -sin * size, cos * size, 0, 0, 0, 0, 1, 0, particle.At.X, particle.At.Y, particle.At.Z, 1);
             if (!InWorld)
                 place *= own;
-            foreach (ref readonly var part in slot.Parts.AsSpan())
+            foreach (ref readonly var part in slot.PartsAt(place))
                 painter.Add(slot.Name, material, place, part.Place, part.Uv, Painter.Pack(color, Object.Shown));
         }
     }

@@ -51,7 +51,7 @@ public class Picture : Drawable, IShowsSprite
         }
         ref readonly var place = ref OwnerUnchecked.ToWorld;
         if (painter.SlotOf(sprite, place, 1) is { } slot)
-            foreach (ref readonly var part in slot.Parts.AsSpan())
+            foreach (ref readonly var part in slot.PartsAt(place))
                 painter.Add(slot.Name, UsedMaterial, place, part.Place, part.Uv, tint, blends: !part.IsOpaque || tint >> 24 < 255);
     }
 
@@ -72,7 +72,7 @@ public class Picture : Drawable, IShowsSprite
         Rect from = Sprite!.Body, to = Extent;
         var scale = new Vector2(to.Width / from.Width, to.Height / from.Height);
         bool isSolid = tint >> 24 == 255;
-        foreach (ref readonly var part in slot.Parts.AsSpan())
+        foreach (ref readonly var part in slot.PartsAt(Object.ToWorld))
         {
             var place = new Rect(to.X + (part.Place.X - from.X) * scale.X, to.Y + (part.Place.Y - from.Y) * scale.Y, part.Place.Width * scale.X, part.Place.Height * scale.Y);
             painter.Add(slot.Name, material, Object.ToWorld, place, part.Uv, tint, blends: !(part.IsOpaque && isSolid));

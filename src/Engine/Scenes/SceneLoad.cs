@@ -100,7 +100,8 @@ internal sealed class SceneLoad : Operation
 
     private void Enter()
     {
-        _painting!.Finish();
+        Pictures.BeginScene(_painting!.Sprites);
+        _painting.Finish();
         if (!_beside)
             foreach (string scene in Tree.Scenes.Where(scene => scene != Tree.Survivors && !IsUnderWay(scene)).ToArray())
                 Scenes.Close(scene);
