@@ -60,6 +60,17 @@ public class DataTests
     }
 
     [Test]
+    public void EveryLineIsSpokenInBothLanguages()
+    {
+        Assert.That(Lines("ru"), Is.Not.Empty.And.EquivalentTo(Lines("en")));
+
+        // Letters are those of one language.
+        static IEnumerable<string> Lines(string language) => Assets.Files(".ogg")
+            .Where(file => Path.GetDirectoryName(file)!.EndsWith(Path.Combine("voices", language)))
+            .Select(file => NameOf(file)).Where(name => !(name.Length == 1 && char.IsLetter(name[0])));
+    }
+
+    [Test]
     public void EveryComparisonHasItsFishAndTheRightSign()
     {
         var patterns = Assets.Get<PatternsConfig>("Patterns")!;
