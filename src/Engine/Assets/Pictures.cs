@@ -152,7 +152,7 @@ internal static class Pictures
     }
 
     /// <summary>Reads changed drawings again.</summary>
-    public static void Reload()
+    public static void Reread()
     {
         s_drawings.Clear();
         Kit.Forget();

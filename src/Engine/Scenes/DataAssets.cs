@@ -57,8 +57,10 @@ internal static class DataAssets
     /// <summary>The same objects take their values from the files again, since the whole program may hold them.</summary>
     public static void Refresh()
     {
-        foreach (var (file, asset) in s_byFile)
-            if (file.EndsWith(".asset.yaml", StringComparison.Ordinal) && DataNode.Of(file).Entries is [var (_, values)])
+        foreach (var (file, asset) in s_byFile.ToArray())
+            if (!file.EndsWith(".asset.yaml", StringComparison.Ordinal))
+                s_byFile.Remove(file);
+            else if (DataNode.Of(file).Entries is [var (_, values)])
                 Fill(asset, values);
     }
 

@@ -81,6 +81,19 @@ public static class Scenes
         s_loads.RemoveAll(load => load.IsDone);
     }
 
+    /// <summary>Whatever is asked for from now on comes anew from its files. Configurations stay the same objects, with the values of now.</summary>
+    internal static void Reread()
+    {
+        DataNode.Forget();
+        ReadAhead.Forget();
+        Layers.Forget();
+        Templates.Reread();
+        Pictures.Reread();
+        Shader.Forget();
+        Assets.Forget();
+        Guard.Run(DataAssets.Refresh);
+    }
+
     /// <summary>Ends a scene with all its callbacks.</summary>
     internal static void Close(string scene)
     {

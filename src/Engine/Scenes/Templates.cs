@@ -32,6 +32,9 @@ internal static class Templates
                 part.Complete(made, around, isTemplate: false);
     }
 
+    /// <summary>Reads changed files again. What still holds an old template can go on copying it.</summary>
+    public static void Reread() => s_roots.Clear();
+
     public static void Forget()
     {
         s_roots.Clear();

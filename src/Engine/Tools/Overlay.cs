@@ -31,8 +31,7 @@ public class Overlay : Component
     /// <summary>The scene begins anew with what its files say now.</summary>
     internal static void Reload()
     {
-        Pictures.Forget();
-        Assets.Forget();
+        Scenes.Reread();
         Scenes.Load(Scenes.Active);
     }
 

@@ -54,6 +54,25 @@ public class SceneTests
     }
 
     [Test]
+    public void ChangedFilesAreReadAgain()
+    {
+        _files.With("Settings.asset.yaml", "Settings: { volume: 0.5 }").With("Box.template.yaml", "Things: { count: 1, settings: Settings }")
+            .Load("objects: { Box: { use: Box } }");
+        var settings = Scenes.Find<Things>()!.Settings;
+
+        _files.With("Settings.asset.yaml", "Settings: { volume: 0.7 }").With("Box.template.yaml", "Things: { count: 2, settings: Settings }");
+        Overlay.Reload();
+        World.Frame();
+
+        Assert.That((Scenes.Find<Things>()!.Count, settings!.Volume), Is.EqualTo((2, 0.7f)), "also for whoever holds the settings already");
+        _files.With("Box.template.yaml", "Things: { cuont: 3 }");
+        Overlay.Reload();
+        World.Frame();
+        Assert.That(World.Errors, Is.EqualTo(new[] { "Box.template.yaml:1:11: Things has no 'cuont'; did you mean 'count'?" }));
+        Assert.That(Scenes.Find<Things>()!.Count, Is.EqualTo(2), "the scene stays until its files are right again");
+    }
+
+    [Test]
     public void NamesMeanTheNearestObject()
     {
         _files.Load("""
@@ -222,6 +241,10 @@ public class SceneTests
         [FromScene] private Settings _settings;
         [FromScene] private List<Lamp?> _lamps = [];
         [FromScene] private string _silent = "silent";
+
+        public int Count => _count;
+
+        public Settings Settings => _settings;
 
         public override string ToString() => string.Join(' ', _count, _label, _place, $"#{(int)(_tint.R * 255):X2}{(int)(_tint.G * 255):X2}{(int)(_tint.B * 255):X2}",
             _kind, _kinds, $"{_range.Min}..{_range.Max}", _maybe, string.Join(',', _names), _settings.Volume,
