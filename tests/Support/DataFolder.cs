@@ -11,9 +11,11 @@ internal sealed class DataFolder : IDisposable
         DataFiles.AddFolder(_folder);
     }
 
+    public string Path => _folder;
+
     public DataFolder With(string file, string text)
     {
-        File.WriteAllText(Path.Combine(_folder, file), text);
+        File.WriteAllText(System.IO.Path.Combine(_folder, file), text);
         DataFiles.Refresh();
         return this;
     }

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -12,11 +13,25 @@ internal sealed class DrawingFile
     public DrawingFile(XElement drawing)
     {
         float[] view = Outline.Numbers(drawing.Attribute("viewBox")?.Value ?? "0 0 1920 1080");
+        if (view.Length != 4)
+            throw DrawingException.At(drawing, new FormatException("viewBox has four numbers: left top width height"));
         _view = SKRect.Create(view[0], view[1], view[2], view[3]);
         // Single pictures are drawn on the package's grid.
         _sketcher = view[2] == PictureBook.Side
             ? new Sketcher(drawing, SKMatrix.CreateScale(Pictures.PictureSide / PictureBook.Side, Pictures.PictureSide / PictureBook.Side))
             : new Sketcher(drawing, SKMatrix.Identity, _view);
+    }
+
+    public static DrawingFile Read(string file)
+    {
+        try
+        {
+            return new DrawingFile(XElement.Load(file, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri));
+        }
+        catch (XmlException error)
+        {
+            throw new DrawingException($"{Path.GetFileName(file)}:{error.LineNumber}:{error.LinePosition}", error.Message, error);
+        }
     }
 
     /// <summary>Its groups in the order of the file; "" is what stands outside of them.</summary>

@@ -29,8 +29,11 @@ internal static class Outline
         float Get(string name, float other = 0) => Number(attribute(name), other);
     }
 
-    public static float Number(string? text, float other = 0) =>
-        string.IsNullOrEmpty(text) ? other : float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    public static float Number(string? text, float other = 0) => string.IsNullOrEmpty(text) ? other
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number
+        : throw new FormatException($"'{text}' is no number");
+
+    public static SKColor Colour(string text) => SKColor.TryParse(text, out var colour) ? colour : throw new FormatException($"'{text}' is no colour; write #RRGGBB");
 
     public static float[] Numbers(string text) =>
         [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => Number(number))];

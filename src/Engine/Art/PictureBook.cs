@@ -13,6 +13,9 @@ internal static class PictureBook
     private static readonly Lazy<byte[]> s_file = new(() => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "art", "pictures.json")));
     private static readonly ConcurrentDictionary<string, XElement?> s_read = new();
 
+    /// <summary>All of them, for who looks for a mistyped one.</summary>
+    public static IEnumerable<string> Names => JsonDocument.Parse(s_file.Value).RootElement.GetProperty("icons").EnumerateObject().Select(picture => picture.Name);
+
     public static bool Has(string name) => Find(name) != null;
 
     /// <summary>Its shapes, or none.</summary>

@@ -63,12 +63,12 @@ internal sealed partial class Sketcher
         byte alpha = (byte)Math.Clamp(opacity * 255 + 0.5f, 0, 255);
         if (Reference(colour) is { } id)
             return new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(alpha), Shader = Shader(id, box) };
-        return new SKPaint { IsAntialias = true, Color = SKColor.Parse(colour == "currentColor" ? "#000000" : colour).WithAlpha(alpha) };
+        return new SKPaint { IsAntialias = true, Color = Outline.Colour(colour == "currentColor" ? "#000000" : colour).WithAlpha(alpha) };
     }
 
     private SKShader Shader(string id, SKRect box)
     {
-        var (definition, use) = _definitions[id];
+        var (definition, use) = Defined(id);
         if (definition.Name.LocalName == "pattern")
         {
             float width = Get("width", 0), height = Get("height", 0);
@@ -83,7 +83,7 @@ internal sealed partial class Sketcher
         var colours = stops.Select(stop =>
         {
             string colour = Swapped(Attribute(stop, "stop-color", use) ?? "#000000");
-            return SKColor.Parse(colour).WithAlpha((byte)(255 * Outline.Number(Attribute(stop, "stop-opacity", use), 1)));
+            return Outline.Colour(colour).WithAlpha((byte)(255 * Outline.Number(Attribute(stop, "stop-opacity", use), 1)));
         }).ToArray();
         var places = stops.Select(stop => Outline.Number(Attribute(stop, "offset", use))).ToArray();
         var matrix = Attribute(definition, "gradientUnits", use) == "userSpaceOnUse"
@@ -100,7 +100,7 @@ internal sealed partial class Sketcher
     private void DrawPicture(XElement element, MacroUse? use)
     {
         string name = Get("name") ?? "";
-        var shapes = PictureBook.Find(name) ?? throw new FormatException($"There is no picture '{name}'");
+        var shapes = PictureBook.Find(name) ?? throw new FormatException($"there is no picture '{name}'" + Nearest.Hint(name, PictureBook.Names));
         if (Get("part") is { } part)
             shapes = Eyes.Part(shapes, part == "eyes");
         float size = Outline.Number(Get("size"), 100), scale = size / PictureBook.Side, rim = Outline.Number(Get("rim"));
@@ -130,14 +130,14 @@ internal sealed partial class Sketcher
         }
         else if (Get("shape") is { } silhouette)
         {
-            _edge = new Edge(SKColor.Parse(silhouette), rim / scale, Scale());
+            _edge = new Edge(Outline.Colour(silhouette), rim / scale, Scale());
             DrawElement(shapes, Style.Plain, null);
         }
         else
         {
             if (rim > 0)
             {
-                _edge = new Edge(SKColor.Parse(Get("rimcolour") ?? "#FFFFFF"), rim / scale, Scale());
+                _edge = new Edge(Outline.Colour(Get("rimcolour") ?? "#FFFFFF"), rim / scale, Scale());
                 DrawElement(shapes, Style.Plain, null);
             }
             _edge = null;

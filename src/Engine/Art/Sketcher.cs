@@ -10,6 +10,7 @@ namespace Engine;
 internal sealed partial class Sketcher
 {
     private static readonly SKRect s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
+    private static readonly string[] s_shapes = ["g", "path", "rect", "circle", "ellipse", "use", "pic", "t"];
 
     private readonly IReadOnlyDictionary<string, XElement> _macros = Kit.Macros;
     private readonly Dictionary<string, Spot> _spots = [];
@@ -125,6 +126,19 @@ internal sealed partial class Sketcher
 
     private void DrawElement(XElement element, Style style, MacroUse? use)
     {
+        try
+        {
+            DrawAny(element, style, use);
+        }
+        // What is wrong inside a macro is mended where the drawing uses it.
+        catch (Exception error) when (use == null && !_inPicture && error is not DrawingException)
+        {
+            throw DrawingException.At(element, error);
+        }
+    }
+
+    private void DrawAny(XElement element, Style style, MacroUse? use)
+    {
         string name = element.Name.LocalName;
         switch (name)
         {
@@ -186,7 +200,9 @@ internal sealed partial class Sketcher
                 foreach (var child in element.Elements())
                     DrawElement(child, style, use);
                 break;
-            case "use" when (Attribute(element, "href", use) ?? "").TrimStart('#') is var shape && _definitions.TryGetValue(shape, out var used):
+            case "use":
+                string shape = (Attribute(element, "href", use) ?? "").TrimStart('#');
+                var used = Defined(shape);
                 // There its id names a shape, not a sprite.
                 string? drawn = _drawnId;
                 _drawnId = shape;
@@ -203,6 +219,8 @@ internal sealed partial class Sketcher
                 using (var path = Outline.Of(name, attribute => Attribute(element, attribute, use)))
                     if (path != null)
                         DrawShape(path, style);
+                    else if (!_inPicture)
+                        throw new FormatException($"there is no shape '{name}'" + Nearest.Hint(name, [.. _macros.Keys, .. s_shapes]));
                 break;
         }
     }
@@ -240,9 +258,13 @@ internal sealed partial class Sketcher
                 _definitions[id] = (defined, use);
     }
 
+    private (XElement Element, MacroUse? Use) Defined(string id) => _definitions.TryGetValue(id, out var found)
+        ? found
+        : throw new FormatException($"nothing before this is called '{id}'" + Nearest.Hint(id, _definitions.Keys));
+
     private void Clip(string id)
     {
-        var (definition, use) = _definitions[id];
+        var (definition, use) = Defined(id);
         using var all = new SKPathBuilder();
         foreach (var child in definition.Elements())
         {

@@ -44,7 +44,16 @@ internal static class Pictures
             if (!sketch.Body.IsEmpty || !PictureBook.Has(variant.Name))
                 return variant.IsChanged ? new Sprite(BodyOf(sketch), sketch.Border, () => drawing.Vary(group, variant)) : SpriteOf(sketch);
         }
+        if (Texture.Read(variant.Name, folder) is { } texture)
+            return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
         return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
+    }
+
+    /// <summary>Names that somebody may have meant who got none.</summary>
+    public static IEnumerable<string> NamesLike(string name, string folder)
+    {
+        string whole = name[..Math.Max(0, name.LastIndexOf('/'))];
+        return Open(whole, folder) is { } drawing ? drawing.Names.Select(group => $"{whole}/{group}") : PictureBook.Names;
     }
 
     /// <summary>Reads the drawing that this name may mean; any thread may call it.</summary>
@@ -231,6 +240,6 @@ internal static class Pictures
         if (Assets.File(name, folder, ".svg") is not { } file)
             return null;
         // Only one thread reads it, and only who needs it waits.
-        return s_drawings.GetOrAdd(file, static file => new Lazy<DrawingFile>(() => new DrawingFile(XElement.Load(file)))).Value;
+        return s_drawings.GetOrAdd(file, static file => new Lazy<DrawingFile>(() => DrawingFile.Read(file))).Value;
     }
 }

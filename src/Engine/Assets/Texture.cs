@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>A picture of pixels. Row 0 is the bottom row; colours are not multiplied by their opacity.</summary>
 public unsafe class Texture : Asset
 {
+    // By name: a picture file, or any picture that sprites can show.
+    static Texture() => Assets.Reader<Texture>((name, folder) => Read(name, folder) ?? Pictures.Find(name, folder)?.Texture);
+
     private readonly PixelKind _kind;
     private readonly bool _mipmaps;
     private byte[]? _pixels;
@@ -108,6 +111,15 @@ public unsafe class Texture : Asset
         (Width, Height, _pixels, _isChanged) = (info.Width, info.Height, pixels, true);
         TurnOver(pixels, info.RowBytes);
         return true;
+    }
+
+    /// <summary>The PNG or JPEG file of this name, or none.</summary>
+    internal static Texture? Read(string name, string folder)
+    {
+        if ((Assets.File(name, folder, ".png") ?? Assets.File(name, folder, ".jpg")) is not { } file)
+            return null;
+        var texture = new Texture(1, 1);
+        return texture.Decode(File.ReadAllBytes(file)) ? texture : throw new FormatException($"{Path.GetFileName(file)} is no picture");
     }
 
     public byte[] ToPng()

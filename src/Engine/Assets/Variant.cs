@@ -20,15 +20,16 @@ internal readonly record struct Variant(string Name, string? Color, float Edge, 
         bool? shadow = null;
         foreach (string wish in text[(mark + 1)..].Split('&'))
         {
-            string value = wish[(wish.IndexOf('=') + 1)..];
-            switch (wish[..wish.IndexOf('=')])
+            string[] pair = wish.Split('=', 2);
+            string value = pair[^1];
+            switch (pair[0])
             {
                 case "color":
                     var (r, g, b, _) = Engine.Color.Parse(value);
                     color = string.Create(CultureInfo.InvariantCulture, $"#{(int)(r * 255):x2}{(int)(g * 255):x2}{(int)(b * 255):x2}");
                     break;
                 case "edge":
-                    edge = float.Parse(value, CultureInfo.InvariantCulture);
+                    edge = Outline.Number(value);
                     break;
                 case "shadow":
                     shadow = value is not ("0" or "false");

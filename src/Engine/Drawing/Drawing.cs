@@ -117,6 +117,25 @@ public static class Drawing
     // False when pixels are missing.
     private static bool Collect(Painter painter, Camera camera, DrawOrder order)
     {
+        Drawable? drawn = null;
+        while (true)
+        {
+            try
+            {
+                return Collect(painter, camera, order, ref drawn);
+            }
+            catch (Exception error) when (drawn is not null)
+            {
+                // It would fail in every frame.
+                Log.Error(error, drawn);
+                drawn.Enabled = false;
+                order.Update(camera);
+            }
+        }
+    }
+
+    private static bool Collect(Painter painter, Camera camera, DrawOrder order, ref Drawable? drawn)
+    {
         painter.Begin(camera);
         var forward = camera.Forward;
         var entries = order.Entries;
@@ -135,6 +154,7 @@ public static class Drawing
                 i = -1;
                 continue;
             }
+            drawn = drawable;
             if (painter.SetMasks(drawable.Masked, masks))
                 drawable.Draw(painter);
         }

@@ -62,13 +62,25 @@ internal sealed class Shader
     public static Shader Of(string name, bool isMasked = false)
     {
         if (!s_made.TryGetValue((name, isMasked), out var shader))
+            s_made[(name, isMasked)] = shader = Make(name, isMasked);
+        return shader;
+    }
+
+    private static Shader Make(string name, bool isMasked)
+    {
+        try
         {
             string body = s_own.GetValueOrDefault(name) ?? (Assets.File(name, "", ".glsl") is { } file
                 ? File.ReadAllText(file)
-                : throw new FileNotFoundException($"There is no shader '{name}.glsl'"));
-            s_made[(name, isMasked)] = shader = new Shader(name, body, isMasked);
+                : throw new FileNotFoundException($"there is no shader '{name}'" + Nearest.Hint(name, s_own.Keys.Concat(Assets.Files(".glsl").Select(it => Path.GetFileNameWithoutExtension(it))))));
+            return new Shader(name, body, isMasked);
         }
-        return shader;
+        catch (Exception error) when (name != Plain)
+        {
+            // Told once; the game goes on with plain colours.
+            Log.Error(error.Message);
+            return Of(Plain, isMasked);
+        }
     }
 
     /// <summary>Reads changed files again.</summary>

@@ -23,7 +23,7 @@ internal static class DataAssets
             throw node.Error(error.Message, error);
         }
         if (found is null)
-            throw node.Error($"no {type.Name} '{name}'" + Nearest.Hint(name, Assets.Files("").Select(file => Path.GetFileName(file).Split('.')[0])));
+            throw node.Error($"no {type.Name} '{name}'" + Nearest.Hint(name, NamesLike(type, name, node.Folder)));
         return type.IsInstanceOfType(found) ? found : throw node.Error($"'{name}' is a {found.GetType().Name}, not a {type.Name}");
     }
 
@@ -65,6 +65,12 @@ internal static class DataAssets
     }
 
     public static void Forget() => s_byFile.Clear();
+
+    private static IEnumerable<string> NamesLike(Type type, string name, string folder)
+    {
+        var files = Assets.Files("").Select(file => Path.GetFileName(file).Split('.')[0]);
+        return type == typeof(Sprite) ? files.Concat(Pictures.NamesLike(name, folder)) : files;
+    }
 
     private static string ExtensionOf(Type type) => type == typeof(Machine) ? ".animator.yaml" : type == typeof(Material) ? ".material.yaml" : ".asset.yaml";
 

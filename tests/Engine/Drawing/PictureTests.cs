@@ -87,6 +87,28 @@ public class PictureTests
     }
 
     [Test]
+    public void PicturesCanBeFilesOfPixels()
+    {
+        var view = new View();
+        using var files = new DataFolder();
+        files.With("dots.material.yaml", "{ shader: plain, _MainTex: dots }");
+        File.WriteAllBytes(Path.Combine(files.Path, "dots.png"), Painted().ToPng());
+        DataFiles.Refresh();
+
+        var sprite = Assets.Get<Sprite>("dots")!;
+
+        Assert.That((sprite.Size, sprite.Texture.At(0.75f, 0.25f)), Is.EqualTo((new Vector2(0.02f), new Color(0, 1, 0))));
+        Assert.That(Assets.Get<Material>("dots")!.Get<Texture>("_MainTex")!.At(0.75f, 0.25f), Is.EqualTo(new Color(0, 1, 0)));
+
+        static Texture Painted()
+        {
+            var texture = new Texture(2, 2);
+            new byte[] { 255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 255, 255, 255, 255 }.CopyTo(texture.Pixels);
+            return texture;
+        }
+    }
+
+    [Test]
     public void AHillGoesOnWithoutAKinkWhereItsDrawingEnds()
     {
         var view = new View();

@@ -155,6 +155,9 @@ public class SceneTests
     [TestCase("A: { Animator: { machine: bad } }", "bad.animator.yaml:1:22: no state 'B'")]
     [TestCase("A: { Animator: { machine: lost } }", "lost.animator.yaml:1:16: A has no object 'Part'")]
     [TestCase("A: { Animator: { machine: arrive, state: Shwo } }", "2:8: no state 'Shwo'; did you mean 'Show'?")]
+    [TestCase("A: { Picture: { sprite: tropcal-fish } }", "2:27: no Sprite 'tropcal-fish'; did you mean 'tropical-fish'?")]
+    [TestCase("A: { Picture: { sprite: yard/treee } }", "2:27: no Sprite 'yard/treee'; did you mean 'yard/tree'?")]
+    [TestCase("A: { Picture: { sprite: torn } }", "2:27: torn.svg:2:2: there is no shape 'cirle'; did you mean 'circle'?")]
     public void MistakesAreNamedWithTheirPlace(string objects, string message)
     {
         _files
@@ -162,7 +165,9 @@ public class SceneTests
             .With("Self.template.yaml", "use: Self")
             .With("Settings.asset.yaml", "Settings: { volume: 0.5 }")
             .With("bad.animator.yaml", "states: { A: { to: { B: end } } }")
-            .With("lost.animator.yaml", "states: { A: { Part/active: true } }");
+            .With("lost.animator.yaml", "states: { A: { Part/active: true } }")
+            .With("yard.svg", """<svg viewBox="0 0 1920 1080"><circle id="tree" r="9"/></svg>""")
+            .With("torn.svg", "<svg viewBox=\"0 0 1920 1080\">\n<cirle r=\"9\"/></svg>");
         var load = _files.Load("objects:\n  " + objects);
         if (char.IsDigit(message[0]))
             message = "Test.scene.yaml:" + message;
