@@ -47,6 +47,22 @@ public class TablesTests
     }
 
     [Test]
+    public void SheetsComeAsASystemWithDecimalCommasSavesThem()
+    {
+        var sheet = new RawSheetReadonly("Games", "Id;Count;Speed\r\nfish;3;0,5\r\n\"a;b\";1;2\r\n");
+
+        Assert.That(sheet.Parse<Row>().Select(row => row!.ToString()), Is.EqualTo(new[] { "fish 3 0.5 False None ", "a;b 1 2 False None " }));
+    }
+
+    [Test]
+    public void AQuoteWithoutAnEndIsReported()
+    {
+        _ = new RawSheetReadonly("Games", "Id,Count\nfish,3\n\"cat,2\ndog,1", "Meta/Games");
+
+        Assert.That(World.Errors, Has.One.StartsWith("Meta/Games, row 3: "));
+    }
+
+    [Test]
     public void AGamesOwnTableIsASheetOfTheSharedDocument()
     {
         using var files = new DataFolder()

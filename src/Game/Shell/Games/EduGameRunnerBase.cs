@@ -73,6 +73,9 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         string menuResult = "";
         bool hasMenu = !string.IsNullOrEmpty(data.MenuScene);
         var rounds = PlanRounds(data.GetScenes(), task);
+        // Else the child would win a gift for nothing.
+        if (rounds.Length == 0)
+            throw new InvalidOperationException($"The table names no scene for the game {data.GameId}");
         if (rounds.Length > 1)
             _progressBar.SetCount(rounds.Length);
         if (hasMenu)
