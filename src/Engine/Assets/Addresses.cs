@@ -21,8 +21,8 @@ internal static class Addresses
     {
         string file = Path.Combine(Folders.Content, "addresses.csv");
         var pictures = new Dictionary<string, string>();
-        foreach (string line in File.Exists(file) ? File.ReadLines(file).Skip(1) : [])
-            if (line.Split(',') is [var address, var picture] && !pictures.TryAdd(address, picture.Trim()))
+        foreach (string[] row in File.Exists(file) ? Csv.Read(File.ReadAllText(file), file).Skip(1) : [])
+            if (row is [var address, var picture] && !pictures.TryAdd(address, picture))
                 Log.Error($"The address '{address}' stands twice", file);
         return pictures;
     }

@@ -10,12 +10,9 @@ public class RawSheetReadonly
     {
         _place = place ?? sheetName;
         SheetName = sheetName;
-        var reader = new CsvStringReader(csv, Separator(csv), '\n');
-        Columns = [.. reader.FieldHeaders.Select((name, index) => new RawSheetColumn(index, name))];
-        Rows = [.. reader.Records.Select(cells => new TableRowReadonly(cells))];
-        // It takes all that follows into its cell.
-        if (csv.AsSpan().Count('"') % 2 != 0)
-            Log.Error("A quote is opened here or above and never closed", $"{_place}, row {Rows.Length + 1}");
+        var rows = Csv.Read(csv, _place);
+        Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name))];
+        Rows = [.. rows.Skip(1).Select(cells => new TableRowReadonly(cells))];
     }
 
     public string SheetName { get; }
@@ -38,11 +35,4 @@ public class RawSheetReadonly
     public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, rowIndex);
 
     private string[] Header => [.. Columns.Select(column => column.Name)];
-
-    /// <summary>Where a comma begins the decimals, spreadsheet programs part the cells with semicolons.</summary>
-    private static char Separator(string csv)
-    {
-        string header = new StringReader(csv).ReadLine() ?? "";
-        return header.Contains(';') && !header.Contains(',') ? ';' : ',';
-    }
 }
