@@ -22,6 +22,7 @@ public class CatchFishTests
         for (int i = 1; i <= 5; i++)
         {
             round.Tap(right);
+            Assert.That(Scenes.FindAll<Area>().Count(area => area.Object.Get<CatchFish>() != null && !area.Enabled), Is.EqualTo(1), "a caught fish covers no other");
             // Until it has jumped.
             round.Until(() => Count() == $"{i}/5", most: 3);
         }

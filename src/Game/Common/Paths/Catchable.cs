@@ -11,6 +11,7 @@ namespace RodIroze.Games.StarsFigures;
 [Needs(typeof(PathMove))]
 public abstract class Catchable : Component
 {
+    [FromScene] private Area _area;
     [Inject] private IEventBus _eventBus;
     [Inject] private AudioMapService _audioMapService;
     [Inject] private AudioFxService _audioFxService;
@@ -57,6 +58,8 @@ public abstract class Catchable : Component
         Object.CancelAllPromises();
         _audioMapService.Play(VoiceId);
         _isCaught = IsCorrect;
+        // While a hand stops time, a caught one in the air must not lie over the one that is to be tapped.
+        _area.Enabled = !_isCaught;
         Object.Promise(_isCaught ? Success : Fail);
         _eventBus.Send(new StopTutorialEvent());
     }
