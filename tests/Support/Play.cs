@@ -42,7 +42,8 @@ internal sealed class Play : IDisposable
             var scenario = Scenes.Find<RodIrozEcenario>()!;
             Members.Of(scenario.GetType())["testArgs"].Set(scenario, new EduGameArgs { Task = task, Database = database, Index = index });
         });
-        play.Until(() => Pointers.Enabled);
+        // A scene with a wrong name in it never opens.
+        play.Until(() => Pointers.Enabled || play._errors.Count > 0);
         return play;
     }
 
@@ -105,7 +106,11 @@ internal sealed class Play : IDisposable
         // What comes by chance may take its time, and an earlier test may have been impatient.
         Robot.Patience = 20;
         if (loaded != null)
-            Scenes.Loaded += _ => loaded();
+            Scenes.Loaded += name =>
+            {
+                if (name == scene)
+                    loaded();
+            };
         Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
         return host;
     }
