@@ -3,11 +3,14 @@ namespace Engine;
 /// <summary>Helps who mistyped a name.</summary>
 internal static class Nearest
 {
-    /// <summary>"; did you mean 'DropField'?", or nothing when no name is near.</summary>
+    /// <summary>"; did you mean 'DropField'?", else longer names with this word, or nothing.</summary>
     public static string Hint(string name, IEnumerable<string> names)
     {
-        var best = names.Distinct().Select(it => (Name: it, Distance: Distance(name, it))).OrderBy(it => it.Distance).ThenBy(it => it.Name, StringComparer.Ordinal).FirstOrDefault();
-        return best.Name != null && best.Distance <= Math.Max(1, name.Length / 3) ? $"; did you mean '{best.Name}'?" : "";
+        string[] all = [.. names.Distinct().Order(StringComparer.Ordinal)];
+        if (all.MinBy(it => Distance(name, it)) is { } best && Distance(name, best) <= Math.Max(1, name.Length / 3))
+            return $"; did you mean '{best}'?";
+        string[] longer = [.. all.Where(it => it.Split('-').Contains(name)).Take(5)];
+        return longer.Length == 0 ? "" : $"; there is {string.Join(", ", longer)}";
     }
 
     /// <summary>The likeliest few.</summary>

@@ -64,6 +64,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         // A promise may be kept for long, and what its method knew should not.
         _method = null;
         _awaited = null;
+        _alsoAwaited = null;
         ReportFinish();
         if (_continuation != null)
             PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);

@@ -45,7 +45,7 @@ public class QuarnWebClient(int requestTimeout, QuarnWebAuth? auth, ContentType 
     private async Promise<WebAnswer> SendAsync(string url, string method, string? requestBody)
     {
         var call = new WebCall(new Uri(url).AbsoluteUri, method) { Seconds = requestTimeout };
-        if (!string.IsNullOrEmpty(requestBody))
+        if (requestBody != null)
             call.Body = Encoding.UTF8.GetBytes(requestBody);
         auth?.Apply(call);
         if (requestBody != null)

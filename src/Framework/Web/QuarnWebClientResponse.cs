@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Quarn.Core.Web;
 
 public class QuarnWebClientResponse(QuarnWebClientResponseStatus status, string? data, string? error, HttpCodes httpCode = HttpCodes.Unknown)
@@ -18,8 +20,11 @@ public class QuarnWebClientResponse(QuarnWebClientResponseStatus status, string?
         {
             try
             {
+                // It would leave the record as it is, and the last good answer would be lost.
+                if (string.IsNullOrWhiteSpace(Data))
+                    throw new JsonException("The answer is empty");
                 var parsed = new TResponseData();
-                Json.Read(Data ?? "", parsed);
+                Json.Read(Data, parsed);
                 return new(Status, Data, parsed, Error, HttpCode);
             }
             catch (Exception exception)

@@ -73,10 +73,13 @@ public class StartTests
         Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Install));
         answer = "{\"a\":1}";
         Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Remote));
-        answer = null;
-        Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Cached));
+        foreach (string? failure in new[] { null, "" })
+        {
+            answer = failure;
+            Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Cached));
+        }
         Assert.That(Prefs.Get("QuarnCoreConfig"), Is.EqualTo("{\"a\":1}"));
-        Assert.That(requests, Is.EqualTo(new[] { "/bucket/config.json", "/bucket/config.json", "/bucket/config.json" }));
+        Assert.That(requests, Has.Count.EqualTo(4).And.All.EqualTo("/bucket/config.json"));
 
         CoreConfigStatus Load(string bucket)
         {
