@@ -8,7 +8,8 @@ internal sealed class Toys(string[] places)
 
     public (Vector2 From, Vector2 To)? Choose()
     {
-        if (Any(Touchable()) is not { } toy || Sight.Center(toy) is not { } from)
+        // What still flies in from outside can't be touched, but the menu in the corner could.
+        if (Any(Touchable()) is not { } toy || Sight.Center(toy) is not { } from || from != Vector2.Clamp(from, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
             return null;
         // Many a finger drags what is only to be tapped.
         if (toy.Get<IDraggable>() == null && IsAimed())
