@@ -18,12 +18,18 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
 
     protected Animator Animator => _animator;
 
+    /// <summary>A finger may take it.</summary>
+    protected virtual bool IsFree => !IsDragged && !IsBlocked && _area.Enabled;
+
+    /// <summary>Where it lies when nobody holds it, in the world.</summary>
+    protected virtual Vector3 Home => Object.Parent!.Position;
+
     /// <summary>Fingers feel it. Switched off, it only stays in the hand that has it.</summary>
     public void SetTouchable(bool value) => _area.Enabled = value;
 
     public void OnPointerDown(Pointer pointer)
     {
-        if (IsBlocked)
+        if (!IsFree)
             return;
         _animator.Set("Drag", true);
         OnTouched();
@@ -38,10 +44,10 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     public void OnDrag(Pointer pointer)
     {
         // Not only when the drag begins: a finger that is too quick gets the thing as soon as it is free.
-        if (!IsDragged && !IsBlocked && _area.Enabled)
+        if (IsFree)
             Take(pointer);
         if (pointer == _finger && !IsBlocked)
-            Object.Position = PlaceOf(pointer) + _grip;
+            Follow(PlaceOf(pointer) + _grip);
     }
 
     public void OnEndDrag(Pointer pointer)
@@ -61,10 +67,13 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
 
     protected abstract void OnTaken();
 
+    /// <param name="place">Where the finger has it.</param>
+    protected virtual void Follow(Vector3 place) => Object.Position = place;
+
     /// <summary>Nobody has kept it.</summary>
     protected virtual void OnReleased() => FlyHome();
 
-    protected Tween FlyHome() => Tween.Move(Object, Object.Parent!.Position, _returnSeconds);
+    protected Tween FlyHome() => Tween.Move(Object, Home, _returnSeconds);
 
     private static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
 

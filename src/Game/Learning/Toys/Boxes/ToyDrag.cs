@@ -8,7 +8,6 @@ namespace RodIroze.Games.MixMixBox;
 public sealed class ToyDrag : LooseToy
 {
     [FromScene] private SceneObject _emptyPlace;
-    [FromScene] private float _returnToStartTime = 0.5f;
     [FromScene] private float _toMiddlePointTransformTime = 0.4f;
     [FromScene] private float _toDropPointTime = 0.2f;
     [Inject] private IEventBus _eventBus;
@@ -18,6 +17,8 @@ public sealed class ToyDrag : LooseToy
     public string Id { get; private set; } = "";
 
     public SceneObject TutorialFinish => _correctBox.DropMiddlePointTransform;
+
+    protected override Vector3 Home => _startPosition;
 
     public void Init(string id, ToyDrop correctBoxPosition) => (Id, _correctBox) = (id, correctBoxPosition);
 
@@ -31,7 +32,6 @@ public sealed class ToyDrag : LooseToy
     {
         Fix();
         IsBlocked = true;
-        EnableDragSorting(true);
         Tween.Kill(Object);
         _eventBus.Send(new StopTutorialEvent());
         Object.Promise(FlyIntoBoxAsync);
@@ -39,6 +39,7 @@ public sealed class ToyDrag : LooseToy
 
     protected override void OnTaken()
     {
+        base.OnTaken();
         _startPosition = Object.Position;
         if (!_emptyPlace.Active)
         {
@@ -48,16 +49,10 @@ public sealed class ToyDrag : LooseToy
         _eventBus.Send(new ToyDragBusEvent(Id, this));
     }
 
-    protected override void Follow(Vector3 place) => Object.Position = place;
-
     protected override void OnReleased()
     {
         IsBlocked = true;
-        Tween.Move(Object, _startPosition, _returnToStartTime).Completed += () =>
-        {
-            IsBlocked = false;
-            EnableDragSorting(false);
-        };
+        FlyHome().Completed += () => IsBlocked = false;
         _eventBus.Send(new ToyDropBusEvent(Id, this));
     }
 

@@ -5,13 +5,9 @@ namespace RodIroze.Games.MixMixBox;
 /// <summary>A toy in a row. Dropped on another one, it changes places with it.</summary>
 public sealed class ToyDragDrop : LooseToy, IDropTarget
 {
-    [FromScene] private Picture _shadow;
     [FromScene] private float _width;
-    [FromScene] private float _shadowFadeTime = 0.25f;
-    [FromScene] private float _returnToStartTime = 0.5f;
     [Inject] private IEventBus _eventBus;
     private Vector3 _startPosition;
-    private float _shadowAlpha;
 
     /// <summary>The place in the row where it belongs.</summary>
     public int Id { get; private set; }
@@ -20,6 +16,8 @@ public sealed class ToyDragDrop : LooseToy, IDropTarget
     public int CurrentId { get; set; }
 
     public float Width => _width;
+
+    protected override Vector3 Home => Vector3.Transform(_startPosition, Object.Parent!.ToWorld);
 
     public void Init(int id) => Id = CurrentId = id;
 
@@ -42,27 +40,12 @@ public sealed class ToyDragDrop : LooseToy, IDropTarget
             _eventBus.Send(new ToyMixDropBusEvent(this));
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _shadowAlpha = _shadow.Color.A;
-    }
-
     protected override void OnTaken()
     {
-        Tween.Kill(Object);
-        Tween.Fade(_shadow, 0, _shadowFadeTime);
+        base.OnTaken();
         _eventBus.Send(new ToyMixDragBusEvent(this));
     }
 
     // Only sideways: the row stays a row.
     protected override void Follow(Vector3 place) => Object.Position = Object.Position with { X = place.X };
-
-    protected override void OnReleased()
-    {
-        Tween.Fade(_shadow, _shadowAlpha, _shadowFadeTime);
-        EnableDragSorting(false);
-        if (!IsBlocked)
-            Tween.Move(Object, _startPosition, _returnToStartTime, local: true);
-    }
 }
