@@ -47,19 +47,28 @@ public sealed class MixScenario : ToysScenario
         if (_toyDrag is not { } toy)
             return;
         _toyDrag = null;
+        // Who has swapped toys needs no hand any more, also none that is still to come.
+        _eventBus.Send(new DisableTutorialEvent());
         _eventBus.Send(new StopTutorialEvent());
         var row = _toyManager.Controller.SpritePlacer;
         row.SwapObjects(toy.CurrentId, e.DropPart.CurrentId);
         row.SetPositionsTween(_swapSeconds);
-        if (toy.IsCorrect() || e.DropPart.IsCorrect())
-        {
-            AudioFx.PlayCorrectSound();
-            Friend.HopAsync().Forget();
-        }
-        else
-        {
-            AudioFx.PlayAppearSound();
-        }
+        Answer([.. new[] { toy, e.DropPart }.Where(it => it.IsCorrect())]);
         CheckFinish();
+    }
+
+    private void Answer(ToyDragDrop[] right)
+    {
+        if (right.Length == 0)
+        {
+            // No swap is wrong.
+            AudioFx.PlayAppearSound();
+            return;
+        }
+
+        foreach (var toy in right)
+            toy.LaunchParticles();
+        AudioFx.PlayCorrectSound();
+        Friend.HopAsync().Forget();
     }
 }
