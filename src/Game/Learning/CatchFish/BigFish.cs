@@ -18,4 +18,10 @@ public sealed class BigFish : Component
     }
 
     public void Show() => _animator.Trigger("Show");
+
+    /// <summary>The child has caught one like it.</summary>
+    public void Nod() => _animator.Trigger("Nod");
+
+    /// <summary>The child has caught them all.</summary>
+    public void Cheer() => _animator.Trigger("Cheer");
 }

@@ -71,9 +71,13 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _catchFishTask.IncrementProgress();
         ShowProgress();
         if (_catchFishTask.IsComplete)
+        {
             Object.Promise(CompleteScenario);
-        else
-            _friend.HopAsync().Forget();
+            return;
+        }
+
+        _friend.HopAsync().Forget();
+        _bigFish.Nod();
     }
 
     private async Promise CompleteScenario()
@@ -86,6 +90,7 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _audioSeaFxService.StopAmbient();
         _audio.Play(_finishSoundInfo);
         _friend.CheerAsync().Forget();
+        _bigFish.Cheer();
         await Timeline.Delay(_finishDelay);
         _completion.SetResult(RodIrozEceneResult.Complete);
     }

@@ -13,6 +13,11 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
 {
     [FromScene] private CatchFishPointerEvents _pointerEvents;
     [FromScene] private SceneObject _view;
+    [FromScene] private SortGroup _sortGroup;
+    // In the drawing order: who swims passes behind those who rest, and who leaps is in front of all.
+    [FromScene] private int _swimOrder = 20;
+    [FromScene] private int _restOrder = 21;
+    [FromScene] private int _leapOrder = 40;
     /// <summary>Where the helping hand taps, beside the letter.</summary>
     [FromScene] private SceneObject _tutorialTarget;
     [Inject] private CatchFishViewFactory _fishViewFactory;
@@ -43,16 +48,19 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
         Run(args.Path, args.MoveDuration, args.WaitDuration, args.NoDuration);
     }
 
-    protected override Promise MoveTo(float u, float seconds)
+    protected override async Promise MoveTo(float u, float seconds)
     {
+        _sortGroup.Order = _swimOrder;
         Turn(Along(u), seconds);
-        return base.MoveTo(u, seconds);
+        await base.MoveTo(u, seconds);
+        _sortGroup.Order = _restOrder;
     }
 
     protected override async Promise JumpToTarget()
     {
         _audioSeaFxService.PlayBubbleSound();
         Tween.Finish(Object);
+        _sortGroup.Order = _leapOrder;
         _fishView.FishAnimator.SetYesState();
         await Timeline.Delay(_args.NoDuration);
         _fishView.FishAnimator.SetIdleState();
