@@ -10,6 +10,7 @@ internal sealed class DrawOrder
 
     private readonly List<Scope> _scopes = [];
     private readonly List<Entry> _entries = [];
+    private readonly List<Component> _listeners = [];
     private int _scopesUsed, _version = -1;
     private uint _index;
 
@@ -25,6 +26,7 @@ internal sealed class DrawOrder
             return;
         _version = SceneObject.TreeVersion;
         _entries.Clear();
+        _listeners.Clear();
         _scopesUsed = 0;
         _index = 0;
         var all = NewScope(null);
@@ -32,6 +34,25 @@ internal sealed class DrawOrder
             foreach (var root in Tree.Roots(scene))
                 Gather(root, all, camera);
         Flatten(all);
+    }
+
+    /// <summary>Tells whoever wants to know that this camera is about to draw.</summary>
+    public void Announce(Camera camera)
+    {
+        if (_listeners.Count == 0)
+            return;
+        foreach (var listener in _listeners)
+        {
+            try
+            {
+                ((IBeforeDraw)listener).OnDraw(camera);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, listener);
+            }
+        }
+        Update(camera);
     }
 
     /// <summary>Which of two components is drawn later: positive for the first. Others than drawables count like the one beside them.</summary>
@@ -129,6 +150,8 @@ internal sealed class DrawOrder
                 scope.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, forward), _index++), drawable, null));
             else if (component is Mask mask)
                 scope.Masks.Add(mask);
+            else if (component is IBeforeDraw && isSeen)
+                _listeners.Add(component);
         }
         foreach (var child in it.Children)
             Gather(child, scope, camera);

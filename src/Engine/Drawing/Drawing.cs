@@ -74,6 +74,7 @@ public static class Drawing
     {
         var painter = s_painter ??= new Painter();
         order.Update(camera);
+        order.Announce(camera);
         if (!Collect(painter, camera, order))
         {
             painter.MakeMissing();

@@ -54,6 +54,20 @@ internal static unsafe class Window
         }
     }
 
+    /// <summary>The system doesn't darken the screen.</summary>
+    public static bool IsKeptAwake
+    {
+        set
+        {
+            if (value != SDL_ScreenSaverEnabled())
+                return;
+            if (value)
+                SDL_DisableScreenSaver();
+            else
+                SDL_EnableScreenSaver();
+        }
+    }
+
     /// <summary>Opens the window, or gives the open one this size: a new context would have to build all textures again.</summary>
     public static void Open(bool visible, bool full = false, int width = 1280, int height = 720)
     {

@@ -12,6 +12,7 @@ internal static unsafe class WindowEvents
         while (Window.Read(out var next))
             Take(next, host);
         Window.Types = TextInput.Active != null;
+        Window.IsKeptAwake = Loop.KeepAwake && !host.IsPaused;
     }
 
     /// <summary>Sleeps until something happens.</summary>

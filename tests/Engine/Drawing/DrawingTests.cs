@@ -29,6 +29,20 @@ public class DrawingTests
         Assert.That(DrawOrder.Compare(red, blue) > 0, Is.EqualTo(expected == Red));
     }
 
+    [Test]
+    public void AnObjectCanPrepareItselfForTheCameraThatDrawsIt()
+    {
+        var view = new View();
+        var blue = View.Square(Blue);
+        blue.Object.Add<Shy>();
+        Assert.That(view.Draw().At(0, 0), Is.EqualTo(White), "it steps aside in the same picture");
+    }
+
+    private sealed class Shy : Component, IBeforeDraw
+    {
+        public void OnDraw(Camera camera) => Object.Position = camera.Object.Position + new Vector3(5, 0, 10);
+    }
+
     [TestCase(MaskMode.Inside, Blue, Blue, White)]
     [TestCase(MaskMode.Outside, White, White, Blue)]
     public void MasksOfAGroupAddUp(MaskMode mode, string inFirst, string inSecond, string between)
