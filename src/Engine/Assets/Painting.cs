@@ -8,13 +8,15 @@ internal sealed class Painting
     private readonly Task _work;
 
     /// <param name="scales">Pixels a unit for each sprite.</param>
-    public Painting(Dictionary<Sprite, float> scales)
+    /// <param name="isSeen">Something moves on the screen meanwhile, and needs cores too.</param>
+    public Painting(Dictionary<Sprite, float> scales, bool isSeen)
     {
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = isSeen ? Math.Max(1, Environment.ProcessorCount / 2) : -1 };
         Sprites = scales.Keys;
         // Without a window nothing is ever shown.
         _missing = Gpu.IsOpen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
         _rasters = new Raster?[_missing.Count];
-        _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
+        _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, cores, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
     }
 
     public IReadOnlyCollection<Sprite> Sprites { get; }

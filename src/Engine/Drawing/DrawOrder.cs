@@ -32,7 +32,9 @@ internal sealed class DrawOrder
         var all = NewScope(null);
         foreach (string scene in Tree.Scenes)
             foreach (var root in Tree.Roots(scene))
-                Gather(root, all, camera);
+                // Not those of a scene that is still on its way.
+                if (root.IsAwake)
+                    Gather(root, all, camera);
         Flatten(all);
     }
 

@@ -78,7 +78,7 @@ internal sealed class SceneLoad : Operation
     private void Build()
     {
         _roots = Draft.Scene(_file, _place);
-        _painting = new Painting(NamedPictures.Of([.. _roots, .. Tree.Roots(Tree.Survivors)]));
+        _painting = new Painting(NamedPictures.Of([.. _roots, .. Tree.Roots(Tree.Survivors)]), isSeen: Tree.ActiveScene != "");
         Progress = 0.5f;
     }
 
@@ -95,7 +95,7 @@ internal sealed class SceneLoad : Operation
         Tree.ActiveScene = active;
         Scope.MakeProgram(program);
         // Once the first picture is seen.
-        Loop.Post(() => Loop.Post(() => new Painting(NamedPictures.Of(Tree.Roots(Tree.Survivors))).FinishLater()));
+        Loop.Post(() => Loop.Post(() => new Painting(NamedPictures.Of(Tree.Roots(Tree.Survivors)), isSeen: true).FinishLater()));
     }
 
     private void Enter()

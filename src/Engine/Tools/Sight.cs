@@ -13,7 +13,7 @@ internal static class Sight
         string[] path = name.Split('/');
         foreach (string scene in Tree.Scenes)
             foreach (var root in Tree.Roots(scene))
-                if (Find(root, path) is { } found)
+                if (root.IsAwake && Find(root, path) is { } found)
                     return found;
         return null;
     }

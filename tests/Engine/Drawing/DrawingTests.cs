@@ -30,6 +30,18 @@ public class DrawingTests
     }
 
     [Test]
+    public void ASceneOnItsWayIsNotSeen()
+    {
+        var view = new View();
+        var coming = SceneObject.Build("Coming", null, "Next");
+        View.Square(Blue, parent: coming);
+
+        Assert.That(view.Draw().At(0, 0), Is.EqualTo(White));
+        coming.Wake();
+        Assert.That(view.Draw().At(0, 0), Is.EqualTo(Blue));
+    }
+
+    [Test]
     public void AnObjectCanPrepareItselfForTheCameraThatDrawsIt()
     {
         var view = new View();
