@@ -19,7 +19,7 @@ public sealed class TutorialController : Component, ISceneTutorial
     private readonly List<ITutorialStop> _invokeTutorials = [];
     private ITimeScale _timeScale;
     private int _tutorialsCounter;
-    private bool _isTutorialAllowed, _isTimeout;
+    private bool _isTutorialAllowed, _isTimeout, _isAside;
 
     public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
 
@@ -59,6 +59,25 @@ public sealed class TutorialController : Component, ISceneTutorial
 
     protected override void OnDestroyed() => _timeScale.Dispose();
 
+    // Nobody likes a hand in the way while dragging. It comes back for who has let go at a wrong place.
+    protected override void OnFrame()
+    {
+        if (_invokeTutorials.Count == 0 || _isAside == IsChildDragging())
+            return;
+        _isAside = !_isAside;
+        foreach (var hand in _invokeTutorials)
+            hand.SetAside(_isAside);
+        _blackout.SetVisible(!_isAside);
+    }
+
+    private static bool IsChildDragging()
+    {
+        for (int i = 0; i < Pointers.Down.Count; i++)
+            if (Pointers.Down[i].IsDragging)
+                return true;
+        return false;
+    }
+
     private void Schedule(Func<ITutorialStop> show)
     {
         _tutorialsCounter++;
@@ -72,6 +91,7 @@ public sealed class TutorialController : Component, ISceneTutorial
             return;
         _invokeTutorials.AddRange(_scheduleTutorials.Select(show => show()));
         _scheduleTutorials.Clear();
+        _isAside = false;
         _blackout.SetVisible(true);
     }
 

@@ -17,6 +17,8 @@ public abstract class TutorialHand : Component, ITutorialStop
         Object.Promise(DestroyAsync);
     }
 
+    public void SetAside(bool value) => _visibleAnimator.SetVisible(!value);
+
     protected void Show() => _visibleAnimator.SetVisible(true);
 
     protected Vector3 PlaceOf(SceneObject target) => _tutorialCamera.ScreenToWorld(_mainCamera.WorldToScreen(target.Position));

@@ -81,6 +81,7 @@ public sealed class ToyController : Component, IToySet
         {
             _spritePlacer.SwapObjects(x, y);
             _spritePlacer.SetPositionsTween(_shuffleSwapDelay);
+            _audioFx.PlayAppearSound();
             await Timeline.Delay(_shuffleSwapDelay);
         }
         _toys[0].Fix();

@@ -6,6 +6,9 @@ namespace RodIroze.Games.MixMixBox;
 public sealed class ToyDragDrop : LooseToy, IDropTarget
 {
     [FromScene] private float _width;
+    /// <summary>What is seen of it, without its shadow.</summary>
+    [FromScene] private SceneObject _figure;
+    [FromScene] private float _leapHeight = 4.4f;
     [Inject] private IEventBus _eventBus;
     private Vector3 _startPosition;
 
@@ -30,6 +33,13 @@ public sealed class ToyDragDrop : LooseToy, IDropTarget
         IsBlocked = true;
         _startPosition = position;
         Tween.Kill(Object);
+        // Two that change places would pass through each other: the one that goes to the left leaps over the other.
+        if (Object.LocalPosition.X - position.X > _width / 2)
+        {
+            Object.LocalPosition -= Vector3.UnitZ;
+            Tween.Jump(_figure, Vector3.Zero, _leapHeight / Object.LocalScale.Y, duration, local: true);
+        }
+
         Tween.Move(Object, position, duration, local: true).Completed += () => IsBlocked = false;
     }
 
