@@ -102,6 +102,7 @@ public sealed partial class SceneObject
     /// <summary>Wakes all together, so that every creation callback has run before the first enable callback.</summary>
     internal static void Wake(IReadOnlyList<SceneObject> trees)
     {
+        TreeVersion++;
         var components = new List<Component>();
         foreach (var tree in trees)
         {
