@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Engine;
 
 // Components: adding, finding, copying.
@@ -14,26 +12,28 @@ public sealed partial class SceneObject
         var added = (T)AddRaw(typeof(T));
         if (!IsAwake)
             return added;
-        var parts = _components[before..];
-        foreach (var part in parts)
-            InjectingPart?.Invoke(part);
-        Settle(parts);
+        // Their callbacks may add more.
+        int end = _components.Count;
+        for (int i = before; i < end; i++)
+            InjectingPart?.Invoke(_components[i]);
+        Settle(_components, before, end);
         return added;
     }
 
     /// <summary>Adds a component, with the companions it needs, without any callback.</summary>
     internal Component AddRaw(Type type)
     {
-        foreach (var needs in type.GetCustomAttributes<NeedsAttribute>())
-            foreach (var companion in needs.Companions)
-                if (!_components.Exists(it => !it.IsGone && companion.IsInstanceOfType(it)))
-                    AddRaw(companion);
+        foreach (var companion in NeedsAttribute.Of(type))
+            if (!Has(companion))
+                AddRaw(companion);
         var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
         component.Attach(this);
         _components.Add(component);
         TreeVersion++;
         return component;
     }
+
+    private bool Has(Type type) => _components.Exists(it => !it.IsGone && type.IsInstanceOfType(it));
 
     /// <summary>Takes a component out before it was ever awake.</summary>
     internal void DropRaw(Component part)

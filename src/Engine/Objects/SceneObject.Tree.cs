@@ -138,14 +138,16 @@ public sealed partial class SceneObject
         Settle(components);
     }
 
-    private static void Settle(List<Component> components)
+    private static void Settle(List<Component> components) => Settle(components, 0, components.Count);
+
+    private static void Settle(List<Component> components, int first, int end)
     {
-        foreach (var component in components)
-            if (component.OwnerUnchecked._isActive)
-                component.Create();
-        foreach (var component in components)
-            if (component.IsCreated && !component.IsGone)
-                component.Settle();
+        for (int i = first; i < end; i++)
+            if (components[i].OwnerUnchecked._isActive)
+                components[i].Create();
+        for (int i = first; i < end; i++)
+            if (components[i].IsCreated && !components[i].IsGone)
+                components[i].Settle();
     }
 
     private void SetActive()
