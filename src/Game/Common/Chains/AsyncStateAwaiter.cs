@@ -19,7 +19,13 @@ public sealed class AsyncStateAwaiter : AsyncAwaiter
         state.onTerminate += Complete;
     }
 
-    public override void OnTerminatePromise() => _state?.Terminate();
+    public override void OnTerminatePromise()
+    {
+        var state = _state;
+        // First, or the flow would go on when the chain reports its end.
+        Completed();
+        state?.Terminate();
+    }
 
     protected override void Completed()
     {

@@ -84,6 +84,24 @@ public class ChainTests
     }
 
     [Test]
+    public void AFlowThatEndsWhileItWaitsForAChainNeverGoesOn()
+    {
+        var it = new SceneObject("Scenario");
+        it.Promise(Flow);
+        World.Frame();
+        it.Destroy();
+        World.Frames(10);
+
+        Assert.That(_calls, Is.EqualTo(new[] { "unlocked" }));
+
+        async Promise Flow()
+        {
+            await Planner.Timeout(0.1f).AddAction(_calls.Add, "unlocked", CommandAttributes.InvokeOnTerminate);
+            _calls.Add("reward");
+        }
+    }
+
+    [Test]
     public void PausedCutScenesStandStill()
     {
         int started = 0, finished = 0;
