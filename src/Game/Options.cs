@@ -12,6 +12,7 @@ internal sealed record Options
           --size 1280x720
           --after 2        seconds
         --robot FILE       plays a list of taps and ends
+        --sounds FILE      writes all that is heard into a WAV file, and a list of it beside it
         """;
 
     public string? Scene { get; private set; }
@@ -23,6 +24,8 @@ internal sealed record Options
     public string? Picture { get; private set; }
 
     public string? Robot { get; private set; }
+
+    public string? Sounds { get; private set; }
 
     public bool Window { get; private set; }
 
@@ -69,6 +72,9 @@ internal sealed record Options
                 return true;
             case "--robot":
                 Robot = value;
+                return true;
+            case "--sounds":
+                Sounds = value;
                 return true;
             case "--after":
                 bool isNumber = float.TryParse(value, CultureInfo.InvariantCulture, out float after);

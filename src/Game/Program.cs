@@ -10,6 +10,7 @@ try
 {
     bool isSeen = options.Picture == null;
     using var host = Host.Start(options.Scene ?? First, isSeen, options.Saves, options.Language, full: isSeen && !options.Window, options.Width, options.Height);
+    using var recording = options.Sounds == null ? null : new Recording(options.Sounds);
     bool hasFailed = false;
     Log.Failed += _ => hasFailed = true;
     if (options.Robot is { } list)

@@ -1,15 +1,16 @@
 namespace Engine;
 
-/// <summary>The volumes of the groups, in decibels: 0 is as recorded, -80 silence. Music sinks while a voice speaks.</summary>
+/// <summary>The volumes of the groups, in decibels: 0 is as recorded, -80 silence. Music and effects sink while a voice speaks.</summary>
 public class Mixer : Asset
 {
     internal const float Silence = -80;
     private const string Master = "VolumeMaster";
-    private const float DuckDecibels = -10, DuckSeconds = 0.25f, RiseSeconds = 1;
+    private const float SinkSeconds = 0.25f, RiseSeconds = 1;
 
     internal static readonly Mixer Only = new();
     private readonly Dictionary<string, float> _decibels = [];
-    private float _duck;
+    // 1 while a voice speaks.
+    private float _sunk;
 
     static Mixer() => Assets.Reader((name, _) => name == "mixer" ? Only : null);
 
@@ -38,22 +39,20 @@ public class Mixer : Asset
     {
         foreach (string name in SoundGroup.All.SelectMany(group => group.Volumes).Append(Master))
             _decibels[name] = 0;
-        _duck = 0;
+        _sunk = 0;
         Advance(0);
     }
 
     internal void Advance(float seconds)
     {
-        _duck = IsBusy(SoundGroup.Voice)
-            ? Math.Max(DuckDecibels, _duck + DuckDecibels / DuckSeconds * seconds)
-            : Math.Min(0, _duck - DuckDecibels / RiseSeconds * seconds);
+        _sunk = Math.Clamp(_sunk + (IsBusy(SoundGroup.Voice) ? seconds / SinkSeconds : -seconds / RiseSeconds), 0, 1);
         for (int i = 0; i < SoundGroup.All.Count; i++)
         {
             var group = SoundGroup.All[i];
-            float gain = Gain(_decibels[Master]);
+            float gain = Gain(_decibels[Master]) * Gain(_sunk * group.UnderVoice);
             for (int j = 0; j < group.Volumes.Count; j++)
                 gain *= Gain(_decibels[group.Volumes[j]]);
-            group.Gain = group == SoundGroup.Music ? gain * Gain(_duck) : gain;
+            group.Gain = gain;
         }
     }
 

@@ -19,6 +19,8 @@ internal static unsafe class SoundDevice
 
     public static bool IsOpen => Id != 0;
 
+    public static Recording? Recording { get; set; }
+
     public static void Reset()
     {
         Close();
@@ -68,12 +70,22 @@ internal static unsafe class SoundDevice
         Mixer.Only.Advance(Clock.RealDelta);
         for (int i = s_busy.Count - 1; i >= 0; i--)
             s_busy[i].Advance(Clock.RealDelta);
+        Recording?.Frame(Clock.RealDelta);
         for (int i = s_ending.Count - 1; i >= 0; i--)
             if (s_ending[i].RingOut())
             {
                 s_ending[i].Dispose();
                 s_ending.RemoveAt(i);
             }
+    }
+
+    public static bool HasJustBegun(Sound sound)
+    {
+        foreach (var speaker in s_busy)
+            foreach (var playback in speaker.Playbacks)
+                if (playback.Sound == sound && playback.HasJustBegun)
+                    return true;
+        return false;
     }
 
     public static void Begin(Speaker speaker)

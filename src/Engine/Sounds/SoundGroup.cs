@@ -4,23 +4,27 @@ namespace Engine;
 public class SoundGroup : Asset
 {
     internal static readonly SoundGroup
-        Voice = new("voice", "VolumeFx", "VolumeMainChannel"),
-        Effects = new("effects", "VolumeFx", "VolumeMainChannel"),
-        Interface = new("interface", "VolumeUI"),
-        Music = new("music", "VolumeMusic", "VolumeMainChannel");
+        Voice = new("voice", 0, "VolumeFx", "VolumeMainChannel"),
+        Effects = new("effects", -5, "VolumeFx", "VolumeMainChannel"),
+        Interface = new("interface", 0, "VolumeUI"),
+        Music = new("music", -10, "VolumeMusic", "VolumeMainChannel");
 
     internal static readonly IReadOnlyList<SoundGroup> All = [Voice, Effects, Interface, Music];
 
     static SoundGroup() => Assets.Reader((name, _) => All.FirstOrDefault(group => group.AssetName == name));
 
-    private SoundGroup(string name, params string[] volumes)
+    private SoundGroup(string name, float underVoice, params string[] volumes)
     {
         AssetName = name;
+        UnderVoice = underVoice;
         Volumes = volumes;
     }
 
     /// <summary>The mixer's volumes that act on this group, besides the one for everything.</summary>
     internal IReadOnlyList<string> Volumes { get; }
+
+    /// <summary>How far it sinks while a voice speaks, in decibels.</summary>
+    internal float UnderVoice { get; }
 
     /// <summary>What the group's sounds are multiplied with.</summary>
     internal float Gain { get; set; } = 1;

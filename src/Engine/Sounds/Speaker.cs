@@ -68,6 +68,8 @@ public class Speaker : Component
             End(_playbacks[^1]);
     }
 
+    internal IReadOnlyList<Playback> Playbacks => _playbacks;
+
     internal override void Enter()
     {
         if (PlayAtStart)
@@ -88,7 +90,8 @@ public class Speaker : Component
     {
         if (!IsLive || !Object.IsAwake || sound == null)
             return null;
-        var playback = new Playback(sound, volume, after);
+        // The same sound twice in a blink is only louder, and ten times it roars.
+        var playback = new Playback(sound, after == 0 && SoundDevice.HasJustBegun(sound) ? 0 : volume, after);
         _playbacks.Add(playback);
         SoundDevice.Begin(this);
         return playback;
@@ -103,6 +106,7 @@ public class Speaker : Component
     private void Remove(Playback playback)
     {
         _playbacks.Remove(playback);
+        playback.IsOver = true;
         if (playback == _own)
             _own = null;
         SoundDevice.End(playback);

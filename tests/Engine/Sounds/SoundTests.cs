@@ -64,6 +64,22 @@ public class SoundTests
     }
 
     [Test]
+    public void ManyOfTheSameAtOnceAreAsLoudAsOne()
+    {
+        string file = Path.GetTempFileName();
+        var recording = new Recording(file);
+        var speaker = new SceneObject("Speaker").Add<Speaker>();
+        for (int i = 0; i < 10; i++)
+            speaker.PlayOnce(Assets.Get<Sound>("pop")!);
+        Frames(1);
+        recording.Dispose();
+
+        Assert.That(File.ReadLines(Path.ChangeExtension(file, ".txt")).Last(), Does.Match(@"^Loudest -\d+\.\d dB, 0 values too loud$"));
+        File.Delete(file);
+        File.Delete(Path.ChangeExtension(file, ".txt"));
+    }
+
+    [Test]
     public void MusicThatPlaysOnAllocatesNothing()
     {
         Open(out string file);

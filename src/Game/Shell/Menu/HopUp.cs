@@ -14,8 +14,8 @@ public sealed class HopUp : Component
 
     private async Promise ArriveAsync()
     {
-        // The menu has its place only after its first frame.
-        await Timeline.SkipFrame();
+        // The menu has its place only at the end of its first frame, which this wait may still belong to.
+        await Timeline.SkipFrames(2);
         float place = Camera.Main!.ToView(Object.Position).X;
         if (place is > 0 and < 1)
         {
