@@ -154,7 +154,7 @@ public class SceneTests
     [TestCase("A: { layer: Rom }", "2:15: no layer 'Rom'")]
     [TestCase("A: { Animator: { machine: bad } }", "bad.animator.yaml:1:22: no state 'B'")]
     [TestCase("A: { Animator: { machine: lost } }", "lost.animator.yaml:1:16: A has no object 'Part'")]
-    [TestCase("A: { Animator: { machine: arrive, state: Shwo } }", "2:8: no state 'Shwo'; did you mean 'Show'?")]
+    [TestCase("A: { Animator: { machine: appear, state: Shwo } }", "2:8: no state 'Shwo'; did you mean 'Show'?")]
     [TestCase("A: { Picture: { sprite: tropcal-fish } }", "2:27: no Sprite 'tropcal-fish'; did you mean 'tropical-fish'?")]
     [TestCase("A: { Picture: { sprite: yard/treee } }", "2:27: no Sprite 'yard/treee'; did you mean 'yard/tree'?")]
     [TestCase("A: { Picture: { sprite: torn } }", "2:27: torn.svg:2:2: there is no shape 'cirle'; did you mean 'circle'?")]
