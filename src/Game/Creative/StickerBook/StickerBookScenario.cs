@@ -78,7 +78,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         _totalCount = book.StickersCount;
         for (int number = 1; number <= _totalCount; number++)
         {
-            string id = $"{bookId}_{number:00}";
+            string id = new StickerRewardData(bookId, number).Id;
             if (_rewardUserSave.HasValue(id))
                 (_stickerUserSave.IsStickerPasted(id) ? _pastedList : _awaitingList).Add(id);
         }

@@ -1,3 +1,4 @@
+using CreativeGames.Games.StickerBook;
 using Metagame.Audio;
 using MetaGame;
 using Quarn.Addressable;
@@ -11,7 +12,6 @@ namespace GamesStartScene.Reward;
 /// <summary>The child picks one of several closed cards. All hold the sticker that it has won.</summary>
 public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
 {
-    [FromScene] private string _stickersPathFormat = "stickers_preview/{0}_preview.png";
     [FromScene] private BoolAnimator _continueAnimator;
     [FromScene] private LayoutRectPointerEvents _continueButton;
     [FromScene] private Term _wonVoice;
@@ -31,7 +31,7 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     {
         foreach (var sticker in _stickers)
             sticker.Close();
-        string address = string.Format(_stickersPathFormat, RewardRuntime!.RewardId.ToLowerInvariant());
+        string address = StickerPreview.Address(RewardRuntime!.RewardId);
         var load = Assets.Load<Sprite>(address);
         Object.Own(new DisposableCallback(load.Release));
         var sprite = await load.ToPromise();

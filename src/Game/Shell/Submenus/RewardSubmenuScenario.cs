@@ -19,7 +19,6 @@ public sealed class RewardSubmenuScenario : SubmenuMainSceneScenario
     [FromScene] private float _punchTime = 0.3f;
     [FromScene] private float _punchPower = 0.2f;
     [FromScene] private int _punchVibrato = 3;
-    [FromScene] private string _rewardFormat = "{0}_{1:00}";
     [FromScene] private string _stickerBookName = "StickerBook";
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private SingleExitMenu _exitMenu;
@@ -63,7 +62,7 @@ public sealed class RewardSubmenuScenario : SubmenuMainSceneScenario
     private int CountNewStickers(string book)
     {
         int count = StickerBookData.Find(row => row.StickerBookId == book)?.StickersCount ?? 0;
-        return Enumerable.Range(1, count).Select(number => string.Format(_rewardFormat, book, number))
+        return Enumerable.Range(1, count).Select(number => new StickerRewardData(book, number).Id)
             .Count(id => _rewardUserSave.IsRewardOwned(id) && !_stickerUserSave.IsStickerPasted(id));
     }
 
