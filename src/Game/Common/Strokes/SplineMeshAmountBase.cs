@@ -38,9 +38,7 @@ public abstract class SplineMeshAmountBase : Component
             model.OwnMaterial.Set(MainTex, TextureOf(_sprite));
         }
         _spline.CopyTo(_splineGeometry);
-        _quarnMesh.Clear();
-        if (_splineGeometry.points.Count > 1)
-            Build(_splineGeometry, _quarnMesh, _sprite, new RangeFloat(_startAmount, _finishAmount), _spriteScale);
+        Build(_splineGeometry, _quarnMesh, _sprite, new RangeFloat(_startAmount, _finishAmount), _spriteScale);
         _quarnMesh.Apply(model.OwnMesh);
         OnBuilt(_spline);
     }

@@ -46,8 +46,7 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _friend.WaveAsync().Forget();
         await Timeline.Delay(_showSeconds);
         // What is to be done is said first, then with which fish.
-        while (_audio.IsVoiceChannelBusy())
-            await Timeline.SkipFrame();
+        await _audio.WaitForVoiceAsync();
         _audioMapService.Play(_catchFishTask.Wanted);
         await Timeline.Delay(_lookSeconds);
         _fishBucket.SetText(_catchFishTask.CorrectText);

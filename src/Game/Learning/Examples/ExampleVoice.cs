@@ -23,8 +23,7 @@ public sealed class ExampleVoice : Component
     private async Promise ReadAsync(IReadOnlyList<SymbolFrame> parts)
     {
         // The praise for the last round, or the name of the game, may still be under way.
-        while (_quarnAudio.IsVoiceChannelBusy())
-            await Timeline.SkipFrame();
+        await _quarnAudio.WaitForVoiceAsync();
         foreach (var part in parts)
         {
             part.Hop();

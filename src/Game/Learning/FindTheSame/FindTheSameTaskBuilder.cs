@@ -11,8 +11,7 @@ public sealed class FindTheSameTaskBuilder : Component
 
     public void BuildTask(EduGameArgs args, FindTheSameTask task)
     {
-        var row = _metaGameData.FindDatabaseRowByTask<FindTheSameTaskData>(_sheetName, args.Task)
-            ?? throw new InvalidOperationException($"No row '{args.Task}' in the sheet '{_sheetName}'");
+        var row = _metaGameData.GetDatabaseRowByTask<FindTheSameTaskData>(_sheetName, args.Task);
         task.Setup(row.Slots, row.Count, row.Difficulty);
     }
 }

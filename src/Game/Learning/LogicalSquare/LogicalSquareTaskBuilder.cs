@@ -12,8 +12,7 @@ public sealed class LogicalSquareTaskBuilder : Component
 
     public void BuildTask(EduGameArgs args, LogicalSquareTask task)
     {
-        var row = _metaGameData.FindDatabaseRowByTask<LogicalSquareTaskData>(_taskSheetName, args.Task)
-            ?? throw new InvalidOperationException($"No row '{args.Task}' in the sheet '{_taskSheetName}'");
+        var row = _metaGameData.GetDatabaseRowByTask<LogicalSquareTaskData>(_taskSheetName, args.Task);
         var patterns = _metaGameData.FindMiniGameDataBase(_combineSheetName)?.Rows
             ?? throw new InvalidOperationException($"No sheet '{_combineSheetName}'");
         task.Setup(patterns[Dice.Int(0, patterns.Length)].Values[1], row.Difficulty, row.Gaps);

@@ -6,8 +6,6 @@ public sealed class Set
     [FromScene] private string _setId = "";
     [FromScene] private List<Combination> _combinations = [];
 
-    public string SetID => _setId;
-
     public List<Combination> Combinations => _combinations;
 
     public Combination GetFigure(string id) =>

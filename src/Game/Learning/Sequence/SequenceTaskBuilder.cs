@@ -11,8 +11,7 @@ public sealed class SequenceTaskBuilder : Component
 
     public void BuildTask(EduGameArgs args, SequenceTask task)
     {
-        var row = _metaGameData.FindDatabaseRowByTask<SequenceTaskData>(_sheetName, args.Task)
-            ?? throw new InvalidOperationException($"No row '{args.Task}' in the sheet '{_sheetName}'");
+        var row = _metaGameData.GetDatabaseRowByTask<SequenceTaskData>(_sheetName, args.Task);
         task.Setup(row.Sequence);
         if (task.IsComplete())
             throw new InvalidOperationException($"No sock is missing in '{args.Task}' of the sheet '{_sheetName}'");

@@ -61,6 +61,10 @@ public sealed class MetaGameData
     public T? FindDatabaseRowByTask<T>(string databaseName, string task) where T : class, new() =>
         FindDatabaseRow<T>(databaseName, TaskColumn, task);
 
+    /// <exception cref="InvalidOperationException">The sheet has no such row.</exception>
+    public T GetDatabaseRowByTask<T>(string databaseName, string task) where T : class, new() =>
+        FindDatabaseRowByTask<T>(databaseName, task) ?? throw new InvalidOperationException($"No row '{task}' in the sheet '{databaseName}'");
+
     public T? FindMetaDatabaseRow<T>(string databaseName, string columnName, string columnValue) where T : class, new() =>
         FindRows<T>(_metaGameSheet, databaseName, columnName, columnValue, StringComparison.Ordinal)?.FirstOrDefault();
 

@@ -19,7 +19,7 @@ public sealed class CatchFishSpawner : SpawnerBase<CatchFishSpawnArgs>
         _viewIds ??= new RandomQueue<string>(_catchFishTask.ViewIds.Count > 0 ? _catchFishTask.ViewIds : _fishViewFactory.GetIds(args.FishViewType));
         var fish = _fishFactory.Instantiate(new CatchFishCreateArgs(
             _viewIds.Dequeue(), _catchFishTask.DequeueText(), args.MoveDuration.Random(), args.WaitDuration.Random(), args.NoDuration,
-            _fishPathes.Dequeue()!, _fishesTarget.Target, args.JumpPower, args.JumpDuration, _catchFishTask.Color));
+            _fishPathes.Dequeue()!, _fishesTarget.Target, args.JumpPower, args.JumpDuration));
         fish.Die += it => _fishes.Remove(it);
         _fishes.Add(fish);
     }
