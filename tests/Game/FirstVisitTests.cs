@@ -47,6 +47,23 @@ public class FirstVisitTests
     }
 
     [Test]
+    public void HousesHopUpFromLeftToRight()
+    {
+        using var play = Play.Scene("GamesStart");
+        string[] houses = ["StickerHouse", "FishLetters", "Comparing", "Toys"];
+        var standing = new List<string>();
+
+        while (standing.Count < houses.Length && Clock.RealNow < 10)
+        {
+            play.Wait(1 / 60f);
+            // Those that come together are in the wrong order.
+            standing.AddRange(houses.Except(standing).Where(house => Sight.Find($"{house}/Art")!.ToWorld.M22 > 0).Reverse());
+        }
+
+        Assert.That(standing, Is.EqualTo(houses));
+    }
+
+    [Test]
     public void WhoeverSpeaksIsHeardOut()
     {
         using var play = Play.Scene("SplashSound", "ru");
