@@ -21,7 +21,7 @@ internal static class Addresses
     {
         string file = Path.Combine(Folders.Content, "addresses.csv");
         var pictures = new Dictionary<string, string>();
-        foreach (string[] row in File.Exists(file) ? Csv.Read(File.ReadAllText(file), file).Skip(1) : [])
+        foreach (string[] row in Csv.Load(file).Skip(1))
             if (row is [var address, var picture] && !pictures.TryAdd(address, picture))
                 Log.Error($"The address '{address}' stands twice", file);
         return pictures;

@@ -5,6 +5,17 @@ public static class Csv
 {
     private const char Quote = '"';
 
+    /// <summary>The text of a file that may be open in a spreadsheet program.</summary>
+    public static string TextOf(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>No rows where there is no file.</summary>
+    internal static List<string[]> Load(string file) => File.Exists(file) ? Read(TextOf(file), file) : [];
+
     /// <summary>A table as spreadsheet programs save it: where a comma begins the decimals, they part the cells with semicolons.</summary>
     /// <param name="place">What the log calls this table.</param>
     public static List<string[]> Read(string text, string place)

@@ -8,9 +8,7 @@ internal sealed class TermTable
 
     public TermTable(string file)
     {
-        if (!File.Exists(file))
-            return;
-        foreach (string[] row in Csv.Read(File.ReadAllText(file), file))
+        foreach (string[] row in Csv.Load(file))
             if (_columns.Count == 0)
                 foreach (string title in row)
                     _columns[title] = _columns.Count;

@@ -23,7 +23,7 @@ public class RawSheetDocumentReadonly(RawSheetReadonly[] sheets) : Asset
         RawSheetReadonly Sheet(string file, string ending)
         {
             string sheetName = Path.GetFileName(file)[..^ending.Length];
-            return new RawSheetReadonly(sheetName, File.ReadAllText(file), $"{name}/{sheetName}");
+            return new RawSheetReadonly(sheetName, Csv.TextOf(file), $"{name}/{sheetName}");
         }
     }
 }
