@@ -9,6 +9,8 @@ public sealed class StickerRewardView : Component
     [FromScene] private StickerRewardAnimator _rewardAnimator;
     [FromScene] private LayoutRectPointerEvents _pointerEvents;
     [FromScene] private SceneObject _view;
+    /// <summary>Closed cards lean to the side; what was in one is shown upright.</summary>
+    [FromScene] private SceneObject _stand;
     [FromScene] private float _punchPower = 0.15f;
     [FromScene] private float _punchTime = 0.5f;
     [FromScene] private int _punchVibrato = 3;
@@ -23,6 +25,7 @@ public sealed class StickerRewardView : Component
     {
         var card = _pointerEvents.LayoutRect;
         Tween.Vector(() => card.AlignPosition, place => card.AlignPosition = place, _openPosition, _openTime);
+        Tween.Turn(_stand, Vector3.Zero, _openTime);
         _rewardAnimator.Open();
     }
 

@@ -52,6 +52,7 @@ public sealed class CatchStarScenario : RodIrozEcenario
         // A hand that is just coming has stopped time, and nobody can tap it away any more.
         _eventBus.Send(new StopTutorialEvent());
         _raycaster.Enabled = false;
+        _catchStar.Cheer();
         await Timeline.Delay(_finishDelay);
         return result;
     }

@@ -34,6 +34,9 @@ public sealed class StarsCatch : Component
 
     public void Hide() => _catchAnimator.Hide();
 
+    /// <summary>The child has done it.</summary>
+    public void Cheer() => _catchAnimator.Cheer();
+
     /// <summary>Holds so many stars to throw, as long as there is room.</summary>
     public void CreateStarsTextViews(int count)
     {

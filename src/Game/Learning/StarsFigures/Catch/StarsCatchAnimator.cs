@@ -8,6 +8,7 @@ public sealed class StarsCatchAnimator : Component
     [FromScene] private string _catchState = "Catch";
     [FromScene] private string _throwState = "Throw";
     [FromScene] private string _hideState = "Hide";
+    [FromScene] private string _cheerState = "Cheer";
 
     public void IntroIdle() => _animator.Play(_introIdleState);
 
@@ -18,4 +19,6 @@ public sealed class StarsCatchAnimator : Component
     public void Throw() => _animator.Play(_throwState);
 
     public void Hide() => _animator.Play(_hideState);
+
+    public void Cheer() => _animator.Play(_cheerState);
 }

@@ -36,6 +36,7 @@ public sealed class DrawStarFigureScenario : RodIrozEcenario
         _raycaster.Enabled = true;
         await _drawStarsFigure.WaitComplete();
         _raycaster.Enabled = false;
+        _starsCatch.Cheer();
         await _drawStarsFigureAnimator.RunAsync();
         await _quarnAudio.PlayVoiceAsync(_drawStarsFigure.Audio);
         await Timeline.Delay(_finishDelay);

@@ -52,6 +52,7 @@ public sealed class ChooseStarsFigureSpawner : Component
         _burst = _spawnCount;
         foreach (var star in figures.SelectMany(it => it.StarViews))
         {
+            star.Object.Find<Particles>()!.Play();
             Tween.Jump(star.Object, SomewhereOn(path), _leavingJumpPower, _jumpDuration).By(Ease.InCubic).Forget();
             await PauseAfterBurst();
         }
