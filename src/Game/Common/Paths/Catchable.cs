@@ -11,6 +11,7 @@ namespace RodIroze.Games.StarsFigures;
 [Needs(typeof(PathMove))]
 public abstract class Catchable : Component
 {
+    [FromScene] private PressEvents _pointerEvents;
     [FromScene] private Area _area;
     [Inject] private IEventBus _eventBus;
     [Inject] private AudioMapService _audioMapService;
@@ -18,6 +19,9 @@ public abstract class Catchable : Component
     private PathMove _pathMove;
     private float _moveDuration, _waitDuration, _noDuration;
     private bool _isCaught;
+
+    /// <summary>It is gone, caught or not.</summary>
+    public event Action<Catchable>? Die;
 
     protected abstract bool IsCorrect { get; }
 
@@ -51,7 +55,20 @@ public abstract class Catchable : Component
         Object.Promise(Run);
     }
 
-    protected void Tap()
+    /// <summary>Its way to where the caught ones are.</summary>
+    protected abstract Promise JumpToTarget();
+
+    /// <summary>It has arrived there.</summary>
+    protected abstract void ReportCatch(IEventBus eventBus);
+
+    /// <param name="seconds">How long it takes from where it is.</param>
+    protected virtual Promise MoveTo(float u, float seconds) => _pathMove.MoveTo(u, seconds);
+
+    protected override void OnCreated() => _pointerEvents.Click += Tap;
+
+    protected override void OnDestroyed() => Die?.Invoke(this);
+
+    private void Tap()
     {
         if (_isCaught || IsRoundOver)
             return;
@@ -63,15 +80,6 @@ public abstract class Catchable : Component
         Object.Promise(_isCaught ? Success : Fail);
         _eventBus.Send(new StopTutorialEvent());
     }
-
-    /// <summary>Its way to where the caught ones are.</summary>
-    protected abstract Promise JumpToTarget();
-
-    /// <summary>It has arrived there.</summary>
-    protected abstract void ReportCatch(IEventBus eventBus);
-
-    /// <param name="seconds">How long it takes from where it is.</param>
-    protected virtual Promise MoveTo(float u, float seconds) => _pathMove.MoveTo(u, seconds);
 
     private async Promise Run()
     {

@@ -11,7 +11,6 @@ namespace RodIroze.Games.CatchFish;
 [Needs(typeof(CatchFishJumpToTarget))]
 public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
 {
-    [FromScene] private CatchFishPointerEvents _pointerEvents;
     [FromScene] private SceneObject _view;
     [FromScene] private SortGroup _sortGroup;
     // In the drawing order: who swims passes behind those who rest, and who leaps is in front of all.
@@ -25,8 +24,6 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
     [Inject] private AudioSeaFxService _audioSeaFxService;
     private CatchFishCreateArgs _args;
     private CatchFishView _fishView;
-
-    public event Action<CatchFish>? Die;
 
     protected override bool IsCorrect => _catchFishTask.IsCorrect(_args.Text) && _catchFishTask.IsColorCorrect(_fishView.GetColor());
 
@@ -69,10 +66,6 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
     }
 
     protected override void ReportCatch(IEventBus eventBus) => eventBus.Send(new FishCatchBusEvent(_args.ViewId));
-
-    protected override void OnCreated() => _pointerEvents.Click += Tap;
-
-    protected override void OnDestroyed() => Die?.Invoke(this);
 
     private void Turn(Quaternion to, float seconds)
     {

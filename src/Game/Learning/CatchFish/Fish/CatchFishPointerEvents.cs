@@ -1,7 +1,3 @@
-/// <summary>Answers already when the finger goes down: what swims is gone when it goes up.</summary>
-public sealed class CatchFishPointerEvents : Component, IPressable
-{
-    public event Action? Click;
+using RodIroze.Games.StarsFigures;
 
-    public void OnPointerDown(Pointer pointer) => Click?.Invoke();
-}
+public sealed class CatchFishPointerEvents : PressEvents;

@@ -4,9 +4,8 @@ using RodIroze.Games.StarsFigures;
 namespace RodIroze.Games.CatchFish;
 
 /// <summary>Sends one fish after another through the lagoon.</summary>
-public sealed class CatchFishSpawner : SpawnerBase<CatchFishSpawnArgs>
+public sealed class CatchFishSpawner : CatchableSpawner<CatchFishSpawnArgs>
 {
-    private readonly HashSet<CatchFish> _fishes = [];
     [Inject] private CatchFishPathes _fishPathes;
     [Inject] private CatchFishesTarget _fishesTarget;
     [Inject] private CatchFishFactory _fishFactory;
@@ -14,20 +13,14 @@ public sealed class CatchFishSpawner : SpawnerBase<CatchFishSpawnArgs>
     [Inject] private CatchFishTask _catchFishTask;
     private RandomQueue<string>? _viewIds;
 
-    public override void Spawn(CatchFishSpawnArgs args)
+    /// <summary>Whoever still swims leaves.</summary>
+    public void FinishAllFishes() => FinishAll();
+
+    protected override Catchable Create(CatchFishSpawnArgs args)
     {
         _viewIds ??= new RandomQueue<string>(_catchFishTask.ViewIds.Count > 0 ? _catchFishTask.ViewIds : _fishViewFactory.GetIds(args.FishViewType));
-        var fish = _fishFactory.Instantiate(new CatchFishCreateArgs(
+        return _fishFactory.Instantiate(new CatchFishCreateArgs(
             _viewIds.Dequeue(), _catchFishTask.DequeueText(), args.MoveDuration.Random(), args.WaitDuration.Random(), args.NoDuration,
             _fishPathes.Dequeue()!, _fishesTarget.Target, args.JumpPower, args.JumpDuration));
-        fish.Die += it => _fishes.Remove(it);
-        _fishes.Add(fish);
-    }
-
-    /// <summary>Whoever still swims leaves.</summary>
-    public void FinishAllFishes()
-    {
-        foreach (var fish in _fishes)
-            fish.Finish();
     }
 }

@@ -9,15 +9,12 @@ namespace RodIroze.Games.StarsFigures.Star;
 [Needs(typeof(StarJumpToTarget))]
 public sealed class Star : Catchable, IFactoryInit<StarCreateArgs>
 {
-    [FromScene] private StarPointerEvents _pointerEvents;
     [FromScene] private SceneObject _view;
     [FromScene] private SceneObject? _tutorialTarget;
     [Inject] private StarViewFactory _starViewFactory;
     [Inject] private CatchStarTask _catchStarTask;
     private StarCreateArgs _args;
     private StarView _starView;
-
-    public event Action<Star>? Die;
 
     protected override bool IsCorrect => _catchStarTask.IsCorrect(_args.Text);
 
@@ -48,8 +45,4 @@ public sealed class Star : Catchable, IFactoryInit<StarCreateArgs>
     }
 
     protected override void ReportCatch(IEventBus eventBus) => eventBus.Send(new StarCatchBusEvent(_args.ViewId));
-
-    protected override void OnCreated() => _pointerEvents.Click += Tap;
-
-    protected override void OnDestroyed() => Die?.Invoke(this);
 }

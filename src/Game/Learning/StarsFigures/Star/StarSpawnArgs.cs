@@ -1,32 +1,6 @@
-using Quarn.Core;
-
 namespace RodIroze.Games.StarsFigures.Star;
 
-/// <summary>How stars fly. Times are in seconds.</summary>
-public sealed class StarSpawnArgs
+public sealed class StarSpawnArgs : CatchableSpawnArgs
 {
-    [FromScene] private StarViewType _starViewType;
-    /// <summary>For the whole path.</summary>
-    [FromScene] private RangeFloat _moveDuration;
-    /// <summary>In the middle of the path.</summary>
-    [FromScene] private RangeFloat _waitDuration;
-    [FromScene] private float _noDuration = 0.6f;
-    [FromScene] private float _jumpPower = 5;
-    [FromScene] private float _jumpDuration = 0.5f;
-
-    public StarViewType StarViewType
-    {
-        get => _starViewType;
-        set => _starViewType = value;
-    }
-
-    public RangeFloat MoveDuration => _moveDuration;
-
-    public RangeFloat WaitDuration => _waitDuration;
-
-    public float NoDuration => _noDuration;
-
-    public float JumpPower => _jumpPower;
-
-    public float JumpDuration => _jumpDuration;
+    public StarViewType StarViewType { get; set; }
 }
