@@ -40,6 +40,22 @@ public class SequenceTests
         Assert.That(round.Result, Is.EqualTo(RodIrozEceneResult.Complete));
     }
 
+    [Test]
+    public void OnlyTheHandThatHoldsASockDropsIt()
+    {
+        using var round = Begin();
+        Robot.Press("Sock1", finger: 0);
+        Robot.Press("Sock1", finger: 1);
+        Robot.MoveTo("Wall", finger: 0);
+        Robot.MoveTo("Place5", finger: 1);
+        Robot.Lift(1);
+        Assert.That(Gaps(), Has.Count.EqualTo(2));
+
+        Robot.MoveTo("Place5", finger: 0);
+        Robot.Lift(0);
+        Assert.That(Gaps(), Is.EqualTo(new[] { "heart" }));
+    }
+
     private static Play Begin()
     {
         var round = Play.Round("Sequence", task: "abc-end-bright");

@@ -24,6 +24,9 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     /// <summary>Where it lies when nobody holds it, in the world.</summary>
     protected virtual Vector3 Home => Object.Parent!.Position;
 
+    /// <summary>What this finger may drop: not what another one holds, nor what it never got hold of.</summary>
+    public static T? InHand<T>(Pointer pointer) where T : LooseThing => pointer.Dragged?.Get<T>() is { } thing && thing._finger == pointer ? thing : null;
+
     /// <summary>Fingers feel it. Switched off, it only stays in the hand that has it.</summary>
     public void SetTouchable(bool value) => _area.Enabled = value;
 

@@ -9,8 +9,7 @@ public sealed class DropField : Component, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        // Another finger may drop a sign that it never got hold of.
-        if (pointer.Dragged!.Get<Sign>() is { IsDragged: true } sign)
+        if (LooseThing.InHand<Sign>(pointer) is { } sign)
             _eventBus.Send(new ComparingNumbersBusEvent(sign.GetId(), true, null));
     }
 }

@@ -53,8 +53,7 @@ public sealed class SymbolFrame : Component, IPressable, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        // Another finger may drop a number that it never got hold of.
-        if (Interactable && pointer.Dragged!.Get<EquationNumber>() is { IsDragged: true } number)
+        if (Interactable && LooseThing.InHand<EquationNumber>(pointer) is { } number)
             _eventBus.Send(new ExamplesBusEvent(number.Text));
     }
 

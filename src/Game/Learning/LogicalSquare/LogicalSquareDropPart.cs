@@ -43,8 +43,7 @@ public sealed class LogicalSquareDropPart : Component, IPressable, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        // Another finger may drop a figure that it never got hold of.
-        if (Interactable && pointer.Dragged!.Get<LogicalSquareDragPart>() is { IsDragged: true } part)
+        if (Interactable && LooseThing.InHand<LogicalSquareDragPart>(pointer) is { } part)
             _eventBus.Send(new LogicalSquareDropBusEvent(part, this));
     }
 }

@@ -49,8 +49,7 @@ public sealed class DropSock : Component, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        // Another finger may drop a sock that it never got hold of.
-        if (_interactable && pointer.Dragged!.Get<DragSock>() is { IsDragged: true })
+        if (_interactable && LooseThing.InHand<DragSock>(pointer) != null)
             _eventBus.Send(new SequenceDropBusEvent(GetId(), this));
     }
 

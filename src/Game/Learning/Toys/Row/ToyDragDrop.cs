@@ -45,8 +45,7 @@ public sealed class ToyDragDrop : LooseToy, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        // Another finger may drop a toy that it never got hold of.
-        if (pointer.Dragged!.Get<ToyDragDrop>() is { IsDragged: true })
+        if (InHand<ToyDragDrop>(pointer) != null)
             _eventBus.Send(new ToyMixDropBusEvent(this));
     }
 
