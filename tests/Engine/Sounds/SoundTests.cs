@@ -5,6 +5,7 @@ namespace Tests.Engine.Sounds;
 
 public class SoundTests
 {
+    private const int Second = 2 * 44100;
     private static readonly SoundGroup s_voice = Assets.Get<SoundGroup>("voice")!, s_music = Assets.Get<SoundGroup>("music")!;
 
     [SetUp]
@@ -106,14 +107,16 @@ public class SoundTests
             voice.Play();
         }
         StartMusic();
-        Frames(3.5f, realTime: true);
+        // The card is a thread of its own, and may be behind.
+        long end = new FileInfo(file).Length + 4 * 2 * Second;
+        for (int i = 0; i < 100 && new FileInfo(file).Length < end; i++)
+            Frames(0.5f, realTime: true);
         SoundDevice.Reset();
         var heard = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file));
         File.Delete(file);
         int start = 0;
         while (start < heard.Length - 1 && heard[start] == 0)
             start++;
-        const int Second = 2 * 44100;
         double sum = 0;
         foreach (short value in heard[Math.Min(start + Second, heard.Length)..Math.Min(start + 3 * Second, heard.Length)])
             sum += Math.Pow(value / 32768.0, 2);
