@@ -94,7 +94,13 @@ internal static unsafe class Window
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (full)
+        {
             flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+            // As big as the screen from the start: there may be no window manager that enlarges it.
+            SDL_Rect screen;
+            if (SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen))
+                (width, height) = (screen.w, screen.h);
+        }
         s_window = SDL_CreateWindow("Quarn", width, height, flags);
         if (s_window == null || SDL_GL_CreateContext(s_window) == null)
             throw new InvalidOperationException($"No window with OpenGL 3.3: {SDL_GetError()}");
