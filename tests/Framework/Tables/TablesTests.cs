@@ -66,10 +66,10 @@ public class TablesTests
     public void AGamesOwnTableIsASheetOfTheSharedDocument()
     {
         using var files = new DataFolder()
-            .With("Toys.tasks.csv", "Key,Value\nMainManuTrack,night")
-            .With("Test.asset.yaml", "MetaGameSettingsConfig: { document: Tasks, sheetName: Toys }");
+            .With("Owls.tasks.csv", "Key,Value\nMainManuTrack,night")
+            .With("Test.asset.yaml", "MetaGameSettingsConfig: { document: Tasks, sheetName: Owls }");
 
-        Assert.That(Assets.Get<RawSheetDocumentReadonly>("Tasks")!.Sheets.Select(sheet => sheet.SheetName), Has.Member("Toys"));
+        Assert.That(Assets.Get<RawSheetDocumentReadonly>("Tasks")!.Sheets.Select(sheet => sheet.SheetName), Has.Member("Owls"));
         Assert.That(Assets.Get<MetaGameSettingsConfig>("Test")!.Value.MainManuTrack, Is.EqualTo("night"));
         Assert.That(Assets.Get<RawSheetDocumentReadonly>("Nothing"), Is.Null);
     }
