@@ -31,4 +31,18 @@ public class CatchFishTests
 
         static string Count() => Scenes.Find<CatchFishProgress>()!.Object.Get<Text>()!.Value;
     }
+
+    [Test]
+    public void NoFishSwimsThroughAnother()
+    {
+        using var round = Play.Round("CatchFish", task: "red yellow", database: "Colors");
+        Scenes.Find<TutorialController>()!.SetTutorialEnabled(false);
+        for (int moment = 0; moment < 150; moment++)
+        {
+            round.Wait(0.2f);
+            Vector2[] places = [.. Scenes.FindAll<CatchFish>().Select(fish => new Vector2(fish.Object.Position.X, fish.Object.Position.Y)).Where(place => MathF.Abs(place.X) < 13)];
+            for (int i = 1; i < places.Length; i++)
+                Assert.That(places.Take(i).Min(place => Vector2.Distance(place, places[i])), Is.GreaterThan(1.8f), $"after {moment * 0.2f} s");
+        }
+    }
 }

@@ -13,9 +13,7 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
 {
     [FromScene] private SceneObject _view;
     [FromScene] private SortGroup _sortGroup;
-    // In the drawing order: who swims passes behind those who rest, and who leaps is in front of all.
-    [FromScene] private int _swimOrder = 20;
-    [FromScene] private int _restOrder = 21;
+    /// <summary>In the drawing order: who leaps is in front of all.</summary>
     [FromScene] private int _leapOrder = 40;
     /// <summary>Where the helping hand taps, beside the letter.</summary>
     [FromScene] private SceneObject _tutorialTarget;
@@ -45,12 +43,10 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
         Run(args.Path, args.MoveDuration, args.WaitDuration, args.NoDuration);
     }
 
-    protected override async Promise MoveTo(float u, float seconds)
+    protected override Promise MoveTo(float u, float seconds)
     {
-        _sortGroup.Order = _swimOrder;
         Turn(Along(u), seconds);
-        await base.MoveTo(u, seconds);
-        _sortGroup.Order = _restOrder;
+        return base.MoveTo(u, seconds);
     }
 
     protected override async Promise JumpToTarget()
