@@ -78,6 +78,7 @@ public abstract class Catchable : Component
         // While a hand stops time, a caught one in the air must not lie over the one that is to be tapped.
         _area.Enabled = !_isCaught;
         Object.Promise(_isCaught ? Success : Fail);
+        _eventBus.Send(new AnswerBusEvent(_isCaught));
         _eventBus.Send(new StopTutorialEvent());
     }
 

@@ -22,6 +22,9 @@ public sealed class BigFish : Component
     /// <summary>The child has caught one like it.</summary>
     public void Nod() => _animator.Trigger("Nod");
 
+    /// <summary>The child has tapped another one: "Look, like me!"</summary>
+    public void Remind() => _animator.Trigger("Remind");
+
     /// <summary>The child has caught them all.</summary>
     public void Cheer() => _animator.Trigger("Cheer");
 }

@@ -64,9 +64,16 @@ public sealed class StarsCatch : Component
     {
         _items = Object.FindAll<StarsCatchTarget>(inactive: true);
         _eventBus.Subscribe<StarCatchBusEvent>(OnCatch);
+        _eventBus.Subscribe<AnswerBusEvent>(OnAnswer);
     }
 
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<StarCatchBusEvent>(OnCatch);
+    protected override void OnDestroyed()
+    {
+        _eventBus.UnSubscribe<StarCatchBusEvent>(OnCatch);
+        _eventBus.UnSubscribe<AnswerBusEvent>(OnAnswer);
+    }
+
+    private void OnAnswer(AnswerBusEvent e) => _catchAnimator.Answer(e.IsRight);
 
     private void OnCatch(StarCatchBusEvent e)
     {

@@ -20,5 +20,8 @@ public sealed class StarsCatchAnimator : Component
 
     public void Hide() => _animator.Play(_hideState);
 
+    /// <summary>Beside whatever it does: a hop, or a shake of the head.</summary>
+    public void Answer(bool isRight) => _animator.Trigger(isRight ? "Right" : "Wrong");
+
     public void Cheer() => _animator.Play(_cheerState);
 }

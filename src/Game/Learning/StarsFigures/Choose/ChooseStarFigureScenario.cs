@@ -76,6 +76,7 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
         if (_sparks != null)
             _sparks.Play();
         Cheer();
+        _correctFigure.StarsFigure.ComeAlive();
         await _quarnAudio.PlayVoiceAsync(_correctFigure.Audio);
         await Timeline.Delay(_finishDelay);
         return result;

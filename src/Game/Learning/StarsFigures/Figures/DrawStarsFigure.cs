@@ -10,7 +10,7 @@ namespace RodIroze.Games.StarsFigures.Figures;
 /// <summary>A figure that is drawn by tapping its stars in order. Line after line it becomes a picture.</summary>
 public sealed class DrawStarsFigure : Component
 {
-    private const float FillDelay = 0.33f;
+    private const float FillDelay = 0.33f, LightDelay = 0.09f;
 
     private readonly Dictionary<int, StarFigure> _starFigures = [];
     private readonly PromiseCompletionSource _completion = new();
@@ -33,7 +33,11 @@ public sealed class DrawStarsFigure : Component
 
     public LocalizedObject Audio => _starsFigure.Audio;
 
+    public StarsFigure StarsFigure => _starsFigure;
+
     public Area Collider => _collider;
+
+    private StarsFigureRay? CurrentRay => _rays.Find(it => it.StartNumber == _currentNumber - 1 && it.FinishNumber == _currentNumber);
 
     public void CreateStars(StarsCatch starsCatch)
     {
@@ -66,7 +70,7 @@ public sealed class DrawStarsFigure : Component
     public Promise WaitComplete() => _completion.promise;
 
     /// <summary>The line from the last tapped star to the next one.</summary>
-    public void ShowCurrentRay() => _rays.Find(it => it.StartNumber == _currentNumber - 1 && it.FinishNumber == _currentNumber)?.Dotted();
+    public void ShowCurrentRay() => CurrentRay?.Dotted();
 
     public void AllRaysDotted()
     {
@@ -101,7 +105,9 @@ public sealed class DrawStarsFigure : Component
 
     private void OnTap(StarFigure sender)
     {
-        if (sender.Number != _currentNumber)
+        bool isRight = sender.Number == _currentNumber;
+        _eventBus.Send(new AnswerBusEvent(isRight));
+        if (!isRight)
         {
             sender.Fail();
             _audioFxService.PlayFail();
@@ -110,6 +116,7 @@ public sealed class DrawStarsFigure : Component
 
         sender.Success();
         _audioFxService.PlaySuccess();
+        CurrentRay?.Fill();
         _currentNumber++;
         if (_currentNumber <= _origins.Length)
         {
@@ -136,5 +143,11 @@ public sealed class DrawStarsFigure : Component
         AllRaysDotted();
         await Timeline.Delay(FillDelay);
         AllRaysFill();
+        // A light runs round the picture.
+        foreach (var origin in _origins)
+        {
+            _starFigures[origin.Number].Success();
+            await Timeline.Delay(LightDelay);
+        }
     }
 }

@@ -7,6 +7,9 @@ public sealed class StarsFigure : Component
 {
     [FromScene] private StarsFigureConfig _config;
     [FromScene] private DrawStarsFigureFillAnimator _fillAnimator;
+    [FromScene] private Animator _animator;
+    /// <summary>How it moves when it comes alive: a state of its animator.</summary>
+    [FromScene] private string _life = "Hop";
 
     public string Id => _config.Id;
 
@@ -19,4 +22,7 @@ public sealed class StarsFigure : Component
     public int StarsCount => _config.StarsCount;
 
     public DrawStarsFigureFillAnimator FillAnimator => _fillAnimator;
+
+    /// <summary>The finished picture flies, swims or beats until all have seen it.</summary>
+    public void ComeAlive() => _animator.Play(_life);
 }
