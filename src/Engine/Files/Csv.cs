@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.Unicode;
+
 namespace Engine;
 
 /// <summary>Tables as text, the header first. Quoted cells may hold separators and line breaks, and a doubled quote stands for one.</summary>
@@ -5,11 +8,14 @@ public static class Csv
 {
     private const char Quote = '"';
 
-    /// <summary>The text of a file that may be open in a spreadsheet program.</summary>
+    /// <summary>The text of a file that may be open in a spreadsheet program. Some of them save Cyrillic letters in the old code of Windows.</summary>
     public static string TextOf(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        using var reader = new StreamReader(stream);
+        byte[] bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        var encoding = Utf8.IsValid(bytes) ? Encoding.UTF8 : CodePagesEncodingProvider.Instance.GetEncoding(1251)!;
+        using var reader = new StreamReader(new MemoryStream(bytes), encoding);
         return reader.ReadToEnd();
     }
 

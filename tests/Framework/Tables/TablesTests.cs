@@ -1,3 +1,4 @@
+using System.Text;
 using MetaGame;
 using Quarn.Sheets;
 using Quarn.Sheets.Api;
@@ -38,9 +39,9 @@ public class TablesTests
     [Test]
     public void AWrongCellIsReportedWhereATeacherFindsIt()
     {
-        var sheet = new RawSheetReadonly("Games", "Id,Count,Kind\nfish,3,Mini\ncat,many,Huge", "Meta/Games");
+        var sheet = new RawSheetReadonly("Games", "Id,Count,Kind\n, ,\ncat,many,Huge", "Meta/Games");
 
-        Assert.That(sheet.Parse<Row>()[1]!.ToString(), Is.EqualTo("cat 0 0 False None "));
+        Assert.That(sheet.Parse<Row>().Single()!.ToString(), Is.EqualTo("cat 0 0 False None "));
         Assert.That(World.Errors, Has.Count.EqualTo(2));
         Assert.That(World.Errors[0], Does.StartWith("Meta/Games, row 3, column Count: ").And.Contains("many"));
         Assert.That(World.Errors[1], Does.StartWith("Meta/Games, row 3, column Kind: ").And.Contains("Huge"));
@@ -52,6 +53,18 @@ public class TablesTests
         var sheet = new RawSheetReadonly("Games", "Id;Count;Speed\r\nfish;3;0,5\r\n\"a;b\";1;2\r\n");
 
         Assert.That(sheet.Parse<Row>().Select(row => row!.ToString()), Is.EqualTo(new[] { "fish 3 0.5 False None ", "a;b 1 2 False None " }));
+    }
+
+    [TestCase("utf-8")]
+    [TestCase("utf-16")]
+    [TestCase("windows-1251")]
+    public void LettersComeAsASpreadsheetProgramWroteThem(string code)
+    {
+        using var files = new DataFolder();
+        string file = Path.Combine(files.Path, "Test.csv");
+        File.WriteAllText(file, "Ёж,cat", CodePagesEncodingProvider.Instance.GetEncoding(code) ?? Encoding.GetEncoding(code));
+
+        Assert.That(Csv.TextOf(file), Is.EqualTo("Ёж,cat"));
     }
 
     [Test]

@@ -12,7 +12,8 @@ public class RawSheetReadonly
         SheetName = sheetName;
         var rows = Csv.Read(csv, _place);
         Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name))];
-        Rows = [.. rows.Skip(1).Select(cells => new TableRowReadonly(cells))];
+        // Rows that somebody has emptied stay in the file as lines of separators.
+        Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, index + 1)).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
     }
 
     public string SheetName { get; }
@@ -29,10 +30,10 @@ public class RawSheetReadonly
     public T?[] Parse<T>() where T : class, new()
     {
         var reader = new RowReader<T>(Header, _place);
-        return [.. Rows.Select((row, index) => reader.Read(row.Values, index))];
+        return [.. Rows.Select(row => reader.Read(row.Values, row.Number))];
     }
 
-    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, rowIndex);
+    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, Rows[rowIndex].Number);
 
     private string[] Header => [.. Columns.Select(column => column.Name)];
 }

@@ -19,19 +19,19 @@ internal sealed class RowReader<T> where T : class, new()
         }
     }
 
-    /// <param name="index">The first row below the header is 0.</param>
-    public T? Read(IReadOnlyList<string> row, int index)
+    /// <param name="number">The row's, for the log; 0 when it has none.</param>
+    public T? Read(IReadOnlyList<string> row, int number = 0)
     {
         if (_columns == null)
             return null;
         var record = new T();
         for (int i = 0; i < _columns.Length; i++)
-            if (_columns[i] is { } column && !TryFill(record, column, i < row.Count ? row[i] : null, index))
+            if (_columns[i] is { } column && !TryFill(record, column, i < row.Count ? row[i] : null, number))
                 return null;
         return record;
     }
 
-    private bool TryFill(T record, Column column, string? cell, int index)
+    private bool TryFill(T record, Column column, string? cell, int number)
     {
         try
         {
@@ -39,18 +39,17 @@ internal sealed class RowReader<T> where T : class, new()
             object? value = cell == null ? SheetConverter.GetDefaultValue(column.columnType)
                 : SheetConverter.Convert(column.converterFromSheet, column.columnType, cell, out fits);
             if (!fits)
-                Log.Error(Cell.Fault(column.columnType, cell!), Place(column, index));
+                Log.Error(Cell.Fault(column.columnType, cell!), Place(column, number));
             column.SetValue(record, value);
             return true;
         }
         catch (Exception error)
         {
-            Log.Warning($"property:{column.columnName}", Place(column, index));
-            Log.Error(error, Place(column, index));
+            Log.Warning($"property:{column.columnName}", Place(column, number));
+            Log.Error(error, Place(column, number));
             return false;
         }
     }
 
-    // Spreadsheet programs count the header as row 1.
-    private string Place(Column column, int index) => $"{_place}, row {index + 2}, column {column.columnName}";
+    private string Place(Column column, int number) => $"{_place}, {(number > 0 ? $"row {number}, " : "")}column {column.columnName}";
 }

@@ -5,7 +5,7 @@ public static class SheetConverter
 {
     /// <summary>None when there is no row, or one of its cells can't be read at all.</summary>
     public static T? ToObject<T>(string[] header, IReadOnlyList<string>? row) where T : class, new() =>
-        row == null ? null : new RowReader<T>(header, typeof(T).Name).Read(row, 0);
+        row == null ? null : new RowReader<T>(header, typeof(T).Name).Read(row);
 
     public static object? GetDefaultValue(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
 

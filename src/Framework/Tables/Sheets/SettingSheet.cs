@@ -17,6 +17,6 @@ public abstract class SettingSheet<T>() : Sheet("Settings") where T : class, new
         }
         Value = SheetConverter.ToObject<T>(Cells(keys), Cells(values)) ?? Value;
 
-        string[] Cells(RawSheetColumn column) => [.. sheet.Rows.Select(row => row.Values.ElementAtOrDefault(column.Index) ?? "")];
+        string[] Cells(RawSheetColumn column) => [.. sheet.Rows.Select(row => row.ValueOf(column) ?? "")];
     }
 }

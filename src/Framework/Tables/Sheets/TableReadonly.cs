@@ -13,7 +13,7 @@ public class TableReadonly : Sheet
     public RawSheetColumn? ColumnByName(string columnName) => _columns.FirstOrDefault(column => column.Name == columnName);
 
     /// <summary>Empty where the row is shorter.</summary>
-    public string GetValue(int rowIndex, RawSheetColumn column) => Rows[rowIndex].Values.ElementAtOrDefault(column.Index) ?? "";
+    public string GetValue(int rowIndex, RawSheetColumn column) => Rows[rowIndex].ValueOf(column) ?? "";
 
     public string[] GetColumnValues(RawSheetColumn column) => [.. Enumerable.Range(0, RowsCount).Select(row => GetValue(row, column))];
 

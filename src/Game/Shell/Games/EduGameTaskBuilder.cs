@@ -16,24 +16,18 @@ public sealed class EduGameTaskBuilder(
         var sheet = metaGameData.FindMiniGameDataBase(databaseName + languageCode) ?? metaGameData.FindMiniGameDataBase(databaseName);
         var rows = sheet == null ? [] : GetContentRows(sheet);
         var column = sheet?.FindColumn(MetaGameData.TaskColumn + languageCode) ?? sheet?.FindColumn(MetaGameData.TaskColumn);
-        if (rows.Length == 0 || column == null)
-        {
+        string? task = rows.Length == 0 || column == null ? null
+            : rows[runIndex < rows.Length && !shuffle ? runIndex : Dice.Int(0, rows.Length)].ValueOf(column);
+        if (string.IsNullOrEmpty(task))
             Log.Error($"No task for the game sheet '{databaseName}' in the language '{languageCode}'");
-            return "";
-        }
-
-        var row = rows[runIndex < rows.Length && !shuffle ? runIndex : Dice.Int(0, rows.Length)];
-        return GetCell(row, column) ?? "";
+        return task ?? "";
     }
-
-    private static string? GetCell(TableRowReadonly row, RawSheetColumn column) =>
-        column.Index < row.Values.Length ? row.Values[column.Index] : null;
 
     private TableRowReadonly[] GetContentRows(RawSheetReadonly sheet)
     {
         var column = contentId == "" ? null : sheet.FindColumn(MetaGameData.ContentColumn);
         return column == null
             ? sheet.Rows
-            : [.. sheet.Rows.Where(row => string.Equals(GetCell(row, column), contentId, StringComparison.InvariantCultureIgnoreCase))];
+            : [.. sheet.Rows.Where(row => string.Equals(row.ValueOf(column), contentId, StringComparison.InvariantCultureIgnoreCase))];
     }
 }

@@ -101,7 +101,7 @@ public sealed class MetaGameData
         if (sheet == null || column == null)
             return null;
         return Enumerable.Range(0, sheet.Rows.Length)
-            .Where(row => column.Index < sheet.Rows[row].Values.Length && string.Equals(sheet.Rows[row].Values[column.Index], value, comparison))
+            .Where(row => string.Equals(sheet.Rows[row].ValueOf(column), value, comparison))
             .Select(row => sheet.Parse<T>(row))
             .OfType<T>();
     }
