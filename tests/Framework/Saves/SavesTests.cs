@@ -100,14 +100,15 @@ public class SavesTests
         Assert.That(Read(), Is.EqualTo("day 1"));
     }
 
-    [Test]
-    public void ACopyInTheBackgroundDoesNotOverwriteNewerProgress()
+    [TestCase("day 1")]
+    [TestCase(null, Description = "started before anything was saved")]
+    public void ACopyInTheBackgroundDoesNotOverwriteNewerProgress(string? saved)
     {
-        Write("day 1");
+        if (saved != null)
+            Write(saved);
         var forgotten = new DiaryRecord();
         forgotten.Load();
-        string newer = CryptHelper.Encrypt("""{"text":"day 2"}""");
-        File.WriteAllText(Saved, newer);
+        Folders.Write(Saved, CryptHelper.Encrypt("""{"text":"day 2"}"""));
 
         forgotten.userData.text = "day 1, evening";
         forgotten.Save();

@@ -3,7 +3,7 @@ namespace Quarn.Storage;
 /// <summary>Texts as files in one folder. Beside each stands the version before it, in case the last one gets damaged.</summary>
 public class FileStorage(IFolderSource folderSource) : IStorage
 {
-    // What this process last read or wrote, by path; none where reading failed.
+    // What this process last read or wrote, by path: empty where there was nothing, none where reading failed.
     private static readonly Dictionary<string, string?> s_seen = [];
 
     public bool Exists(string file) => File.Exists(BuildPath(file)) || File.Exists(Before(BuildPath(file)));
@@ -21,18 +21,18 @@ public class FileStorage(IFolderSource folderSource) : IStorage
     public void Write(string file, string value)
     {
         string path = BuildPath(file);
-        bool isClearing = value.Length == 0;
-        if (!isClearing && File.Exists(path) && s_seen.TryGetValue(path, out string? seen))
+        string? before = Before(path);
+        if (value.Length > 0)
         {
-            if (seen == null)
-                Folders.SetAside(path);
-            // A copy forgotten in the background would save what was true an hour ago.
-            else if (File.ReadAllText(path) != seen)
-                throw new IOException($"{path} isn't saved: another copy of the game has written it meanwhile, and its progress stays");
+            KeepWhatIsForeign(path);
         }
-        Folders.Write(path, value, Before(path));
-        if (isClearing)
-            File.Delete(Before(path));
+        else
+        {
+            // First, or a kill in between would bring it back.
+            File.Delete(before);
+            before = null;
+        }
+        Folders.Write(path, value, before);
         s_seen[path] = value;
     }
 
@@ -42,6 +42,7 @@ public class FileStorage(IFolderSource folderSource) : IStorage
     {
         string path = BuildPath(file);
         var texts = new List<string>();
+        s_seen[path] = "";
         if (File.Exists(path))
         {
             s_seen[path] = null;
@@ -62,6 +63,18 @@ public class FileStorage(IFolderSource folderSource) : IStorage
     {
         string path = BuildPath(file);
         Folders.SetAside(File.Exists(path) ? path : Before(path));
+    }
+
+    /// <summary>What couldn't be read is kept beside, and what another copy has saved stays.</summary>
+    private static void KeepWhatIsForeign(string path)
+    {
+        if (!File.Exists(path) || !s_seen.TryGetValue(path, out string? seen))
+            return;
+        if (seen == null)
+            Folders.SetAside(path);
+        // A copy forgotten in the background would save what was true an hour ago.
+        else if (File.ReadAllText(path) != seen)
+            throw new IOException($"{path} isn't saved: another copy of the game has written it meanwhile, and its progress stays");
     }
 
     private static string Before(string path) => path + ".before";
