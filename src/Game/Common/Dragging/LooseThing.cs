@@ -59,8 +59,9 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
             return;
         _finger = null;
         _animator.Set("Drag", false);
-        _sortGroup.Order -= Lift;
-        if (!IsBlocked)
+        if (IsBlocked)
+            Settle();
+        else
             OnReleased();
     }
 
@@ -76,7 +77,16 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     /// <summary>Nobody has kept it.</summary>
     protected virtual void OnReleased() => FlyHome();
 
-    protected Tween FlyHome() => Tween.Move(Object, Home, _returnSeconds);
+    protected Tween FlyHome()
+    {
+        var flight = Tween.Move(Object, Home, _returnSeconds);
+        // Over the others until it is there, or taken again.
+        flight.Completed += Settle;
+        flight.Killed += Settle;
+        return flight;
+    }
+
+    private void Settle() => _sortGroup.Order -= Lift;
 
     private static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
 
