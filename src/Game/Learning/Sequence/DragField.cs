@@ -10,6 +10,7 @@ public sealed class DragField : Component
     [FromScene] private Picture _fieldSpriteRenderer;
     [FromScene] private float _xSize = 4;
     [FromScene] private float _offset = 0.06f;
+    [FromScene] private float _rimWidth = 2.6f;
     [FromScene] private SceneObject _world;
     [FromScene] private string _hideAnimationTriggerName = "Hide";
     [FromScene] private float _showSockSeconds = 0.2f;
@@ -49,7 +50,7 @@ public sealed class DragField : Component
     // The socks stand as for a full tub. With fewer the tub is narrower, and they move to its middle.
     private void LayoutSetUp(int count)
     {
-        _fieldSpriteRenderer.Size = _fieldSpriteRenderer.Size with { X = (_xSize * 0.7f + _offset * 8) * count };
+        _fieldSpriteRenderer.Size = _fieldSpriteRenderer.Size with { X = (_xSize * 0.7f + _offset * 8) * count + _rimWidth };
         float half = (_offset + _xSize * 0.7f * _world.Scale.X) / 2;
         foreach (var sock in _socks)
             sock.Object.Parent!.Position += new Vector3(half * (_socks.Count - count), 0, 0);
