@@ -18,7 +18,7 @@ public sealed class EquationWindow : Component
     /// <summary>From left to right.</summary>
     public IReadOnlyList<SymbolFrame> Frames => [_frameA, _frameOperator, _frameB, _frameEqual, _frameC];
 
-    private SymbolFrame[] Numbers => [_frameA, _frameB, _frameC];
+    public SymbolFrame[] Numbers => [_frameA, _frameB, _frameC];
 
     public void SetFrames(Equation equation, int correctIndex)
     {

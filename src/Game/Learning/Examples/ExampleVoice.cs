@@ -8,26 +8,28 @@ namespace RodIroze.Games.Examples;
 public sealed class ExampleVoice : Component
 {
     [Inject] private QuarnAudio _quarnAudio;
+    private int _readings;
 
     /// <summary>Each part of the example hops when its turn comes.</summary>
-    public void Read(IReadOnlyList<SymbolFrame> parts) => Object.Promise(ReadAsync, parts);
-
-    /// <summary>At once: a child that plays needn't hear the task to its end, nor the last number.</summary>
-    public void Say(string word)
+    public async Promise ReadAsync(IReadOnlyList<SymbolFrame> parts)
     {
-        Object.CancelPromise<IReadOnlyList<SymbolFrame>>(ReadAsync);
-        _quarnAudio.StopVoiceChannel();
-        _quarnAudio.Say(new Term(word));
-    }
-
-    private async Promise ReadAsync(IReadOnlyList<SymbolFrame> parts)
-    {
+        int reading = ++_readings;
         // The praise for the last round, or the name of the game, may still be under way.
         await _quarnAudio.WaitForVoiceAsync();
         foreach (var part in parts)
         {
+            if (reading != _readings)
+                return;
             part.Hop();
             await _quarnAudio.PlayVoiceAsync(Terms.Asset<Sound>(part.Word));
         }
+    }
+
+    /// <summary>At once: a child that plays needn't hear the example to its end, nor the last number.</summary>
+    public void Say(string word)
+    {
+        _readings++;
+        _quarnAudio.StopVoiceChannel();
+        _quarnAudio.Say(new Term(word));
     }
 }

@@ -11,6 +11,9 @@ public sealed class SymbolFrame : Component, IPressable, IDropTarget
     [Inject] private IEventBus _eventBus;
     [Inject] private ExampleVoice _voice;
 
+    /// <summary>It is read, or the child has tapped it.</summary>
+    public event Action? Hopped;
+
     public bool Interactable { get; private set; }
 
     /// <summary>The spoken line for what stands here.</summary>
@@ -38,12 +41,18 @@ public sealed class SymbolFrame : Component, IPressable, IDropTarget
     public void Fill(string number)
     {
         SetText(number);
-        _animator.Trigger("Right");
+        _animator.Set("Breath", false);
+        _animator.Set("Filled", true);
+        _animator.Trigger("Land");
     }
 
     public void PlayAnimation() => _animator.Set("Breath", true);
 
-    public void Hop() => _animator.Trigger("Hop");
+    public void Hop()
+    {
+        _animator.Trigger("Hop");
+        Hopped?.Invoke();
+    }
 
     public void OnPointerDown(Pointer pointer)
     {

@@ -26,6 +26,8 @@ public sealed class FlowersSpawner : Component
 
     private IEnumerable<Flower> Flowers => [.. _leftFlowers, .. _rightFlowers, .. _fullFlowers];
 
+    private IEnumerable<Flower> Remaining => Flowers.Where(flower => !flower.IsFaded());
+
     /// <summary>Two groups, one for each number.</summary>
     public void SetPlusPattern(Equation equation)
     {
@@ -76,17 +78,33 @@ public sealed class FlowersSpawner : Component
             flower.Shake();
     }
 
-    /// <summary>The example is solved, and the flowers dance.</summary>
+    /// <summary>The flowers that a number of the example stands for.</summary>
+    /// <param name="index">0 and 1: the numbers before the equal sign; 2: the result.</param>
+    public void BounceNumber(int index)
+    {
+        var flowers = index switch
+        {
+            0 => _leftFlowers.Concat(_fullFlowers),
+            1 => _rightFlowers.Concat(_fullFlowers.Where(flower => flower.IsFaded())),
+            _ => Remaining,
+        };
+        foreach (var flower in flowers)
+            flower.Bounce();
+    }
+
+    /// <summary>The example is solved.</summary>
     public void StopCountFlowers()
     {
         Object.CancelPromise(FlowerClickTimer);
         Object.CancelPromise<float>(PlayFlowersAnimation);
         foreach (var flower in Flowers)
-        {
             flower.Block();
-            if (!flower.IsFaded())
-                flower.Finish();
-        }
+    }
+
+    public void Dance()
+    {
+        foreach (var flower in Remaining)
+            flower.Finish();
     }
 
     protected override void OnCreated() => _flowerIndex = Dice.Int(0, _flowerSprites.Count);
