@@ -37,6 +37,9 @@ public sealed class DropGridController : Component
 
     public void ShowQuestions() => _dropParts.ForEach(cell => cell.ShowQuestion());
 
+    /// <summary>"Here! Here!" say the open cells when the child takes a figure.</summary>
+    public void CallForFigure() => _dropParts.FindAll(cell => cell.Interactable).ForEach(cell => cell.Call());
+
     /// <summary>Why it is wrong: the figure is in this row or column already.</summary>
     public void ShowSame(LogicalSquareDropPart place, string id)
     {

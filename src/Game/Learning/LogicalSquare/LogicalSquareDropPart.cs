@@ -34,6 +34,8 @@ public sealed class LogicalSquareDropPart : Component, IPressable, IDropTarget
 
     public void ShowQuestion() => _animator.Trigger("Show");
 
+    public void Call() => _animator.Trigger("Call");
+
     /// <summary>"Here I am already."</summary>
     public void Shake() => _animator.Trigger("Shake");
 

@@ -56,7 +56,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
         _eventBus.UnSubscribe<LogicalSquareDropBusEvent>(DropEvent);
     }
 
-    private void DragEvent(LogicalSquareDragBusEvent e) => _eventBus.Send(new StopTutorialEvent());
+    private void DragEvent(LogicalSquareDragBusEvent e) => _gridController.CallForFigure();
 
     private void DropEvent(LogicalSquareDropBusEvent e)
     {
@@ -76,6 +76,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
 
     private void Accept(LogicalSquareDragPart figure, LogicalSquareDropPart cell)
     {
+        _eventBus.Send(new StopTutorialEvent());
         _audioFx.PlayCorrectSound();
         figure.Correct(cell.Object);
         cell.SetInteractable(false);
