@@ -13,18 +13,23 @@ internal sealed class DrawOrder
     private readonly List<Component> _listeners = [];
     private int _scopesUsed, _version = -1;
     private uint _index;
+    private Vector3 _forward;
 
-    /// <summary>A drawable, how deep it stood when the order was made, and the masks that it heeds.</summary>
-    public readonly record struct Entry(Drawable Drawable, float Depth, List<Mask> Masks);
+    /// <summary>A drawable and the masks that it heeds.</summary>
+    public readonly record struct Entry(Drawable Drawable, List<Mask> Masks);
 
     public List<Entry> Entries => _entries;
 
-    /// <summary>Sorts again after a change of the tree, or when something has come nearer or gone farther.</summary>
-    public void Update(Camera camera, bool moved = false)
+    /// <summary>False after a change of the tree, or when something has come nearer or gone farther.</summary>
+    public bool IsCurrent => _version == SceneObject.TreeVersion;
+
+    public void Update(Camera camera)
     {
-        if (!moved && _version == SceneObject.TreeVersion)
+        var forward = camera.Forward;
+        // To a turned camera all that moves comes nearer or goes farther.
+        if (IsCurrent && forward == _forward && forward is { X: 0, Y: 0 })
             return;
-        _version = SceneObject.TreeVersion;
+        _forward = forward;
         _entries.Clear();
         _listeners.Clear();
         _scopesUsed = 0;
@@ -36,6 +41,8 @@ internal sealed class DrawOrder
                 if (root.IsAwake)
                     Gather(root, all, camera);
         Flatten(all);
+        // Last, since sorting makes places.
+        _version = SceneObject.TreeVersion;
     }
 
     /// <summary>Tells whoever wants to know that this camera is about to draw.</summary>
@@ -167,7 +174,7 @@ internal sealed class DrawOrder
             if (item.Inner != null)
                 Flatten(item.Inner);
             else
-                _entries.Add(new Entry(item.Drawable!, item.Key.Depth, scope.NearestMasks));
+                _entries.Add(new Entry(item.Drawable!, scope.NearestMasks));
         }
     }
 

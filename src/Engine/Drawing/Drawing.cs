@@ -78,6 +78,7 @@ public static class Drawing
         if (!Collect(painter, camera, order))
         {
             painter.MakeMissing();
+            order.Update(camera);
             Collect(painter, camera, order);
         }
         // The window has no depth: there solid things are drawn on a layer of their own.
@@ -115,7 +116,7 @@ public static class Drawing
         Pictures.Forget();
     }
 
-    // False when pixels are missing.
+    // False when pixels are missing or the order was wrong.
     private static bool Collect(Painter painter, Camera camera, DrawOrder order)
     {
         Drawable? drawn = null;
@@ -138,28 +139,14 @@ public static class Drawing
     private static bool Collect(Painter painter, Camera camera, DrawOrder order, ref Drawable? drawn)
     {
         painter.Begin(camera);
-        var forward = camera.Forward;
-        var entries = order.Entries;
-        for (int i = 0; i < entries.Count; i++)
+        foreach (var (drawable, masks) in order.Entries)
         {
-            var (drawable, depth, masks) = entries[i];
-            if (i + Memory.Ahead < entries.Count)
-            {
-                Memory.Fetch(entries[i + Memory.Ahead].Drawable);
-                Memory.Fetch(entries[i + Memory.Ahead / 2].Drawable.OwnerUnchecked);
-            }
-            if (DrawOrder.DepthOf(drawable.OwnerUnchecked, forward) != depth)
-            {
-                order.Update(camera, moved: true);
-                painter.Begin(camera);
-                i = -1;
-                continue;
-            }
             drawn = drawable;
             if (painter.SetMasks(drawable.Masked, masks))
                 drawable.Draw(painter);
         }
-        return !painter.IsIncomplete;
+        // Places are made when they are asked for: only now it is known whether something has come nearer.
+        return order.IsCurrent && !painter.IsIncomplete;
     }
 
     private static Texture Layer()

@@ -85,14 +85,10 @@ internal static class Callbacks
         {
             while (next < count)
             {
-                if (next + Memory.Ahead < count)
-                {
-                    Memory.Fetch(crew[next + Memory.Ahead]);
-                    Memory.Fetch(crew[next + Memory.Ahead / 2]?.OwnerUnchecked);
-                }
-                called = crew[next++];
-                if (called is { IsStarted: true })
-                    callback.Call(called);
+                if (crew[next++] is not { IsStarted: true } component)
+                    continue;
+                called = component;
+                callback.Call(component);
             }
         }
         catch (Exception error)

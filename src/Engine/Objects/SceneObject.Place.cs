@@ -159,6 +159,7 @@ public sealed partial class SceneObject
     private void Place()
     {
         Check();
+        float depth = _toWorld.W.Z;
         if (!_isShaped)
             Shape();
         var position = _sway == null ? _position : _position + _sway.Shift;
@@ -172,6 +173,8 @@ public sealed partial class SceneObject
             _toWorld.W = above.X * position.X + above.Y * position.Y + above.Z * position.Z + above.W;
         }
         _isPlaced = true;
+        if (_toWorld.W.Z != depth)
+            TreeVersion++;
     }
 
     private void Shape()

@@ -46,7 +46,7 @@ public sealed partial class SceneObject : EngineObject
         TreeVersion++;
     }
 
-    /// <summary>Grows with every change of order, activity, layers or components of any object.</summary>
+    /// <summary>Grows with every change of order, depth, activity, layers or components of any object.</summary>
     internal static int TreeVersion { get; set; }
 
     /// <summary>Set by the container: fills the marked members of a copied tree before its creation callbacks.</summary>
