@@ -7,7 +7,7 @@ namespace SaveKill;
 internal static class Ceremony
 {
     public const string Argument = "gifts";
-    private const string Child = "child", Completed = "completed", Seen = "seen";
+    private const string Child = "child", Played = "played", Completed = "completed";
 
     // From here on it begins anew, so that there are always stickers to win.
     private const int Many = 40;
@@ -25,10 +25,10 @@ internal static class Ceremony
             if (Owned() > Many)
                 new RewardUserSave().Reset();
             int before = Owned();
-            var (completed, seen) = KillOne(place);
+            var (played, completed) = KillOne(place);
             int won = Owned() - before;
-            lost += Math.Max(0, seen - won);
-            doubled += Math.Max(0, won - completed);
+            lost += Math.Max(0, completed - won);
+            doubled += Math.Max(0, won - played);
             stickers += won;
         }
         Directory.Delete(place, true);
@@ -36,35 +36,36 @@ internal static class Ceremony
         return lost + doubled;
     }
 
-    /// <summary>How many games were completed until the end, and for how many the village had come into view.</summary>
-    private static (int Completed, int Seen) KillOne(string saves)
+    /// <summary>How many games were played until the end, and how many of them the program knew to be completed.</summary>
+    private static (int Played, int Completed) KillOne(string saves)
     {
         using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Argument, Child, saves]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         game.ErrorDataReceived += (_, _) => { };
         game.BeginErrorReadLine();
-        int completed = 0, seen = 0;
-        while (completed == 0)
+        int played = 0, completed = 0;
+        while (played == 0)
             Count(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game has ended by itself"));
         System.Threading.Thread.Sleep(TimeSpan.FromSeconds(Random.Shared.NextDouble() * 5));
         game.Kill();
         while (game.StandardOutput.ReadLine() is { } line)
             Count(line);
         game.WaitForExit();
-        return (completed, seen);
+        return (played, completed);
 
         void Count(string line)
         {
+            played += line == Played ? 1 : 0;
             completed += line == Completed ? 1 : 0;
-            seen += line == Seen ? 1 : 0;
         }
     }
 
+    /// <summary>With the one that comes at the next start.</summary>
     private static int Owned()
     {
         var rewards = new RewardUserSave();
         rewards.Load();
         return rewards.userData.Values.Distinct().Count() == rewards.RewardIndex
-            ? rewards.RewardIndex
+            ? rewards.RewardIndex + (rewards.userData.IsOwed ? 1 : 0)
             : throw new InvalidOperationException($"{rewards.RewardIndex} rewards, but these stickers: {string.Join(' ', rewards.userData.Values)}");
     }
 
@@ -75,11 +76,12 @@ internal static class Ceremony
         while (true)
         {
             Robot.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+            Console.WriteLine(Played);
+            Assets.Get<RewardUserSave>("RewardUserSave")!.Owe();
             Console.WriteLine(Completed);
             Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
             Robot.Until(() => !Pointers.Enabled);
             Robot.Until(() => Pointers.Enabled);
-            Console.WriteLine(Seen);
             Robot.Tap("Stickers/Left");
             Robot.Tap("Stickers/Continue");
             Robot.Wait(2);

@@ -63,6 +63,22 @@ public class RoadTests
     }
 
     [Test]
+    public void ACrashOnTheWayToTheVillageCostsNoGift()
+    {
+        using var play = Play.Scene("GamesStart");
+        PlayRounds(play, 3);
+        // The cover comes down over the last round.
+        play.Until(() => !Pointers.Enabled);
+
+        play.RestartAfterCrash("GamesStart");
+
+        UntilFree(play, "GamesStart");
+        Assert.That(Sight.Find("Gift/Number")!.Get<Text>()!.Value, Is.EqualTo("+1"));
+        play.Restart("GamesStart");
+        Assert.That(Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex, Is.EqualTo(1));
+    }
+
+    [Test]
     public void LeavingTakesTwoTapsAndAYesAndTheSameTaskComesAgain()
     {
         using var play = Play.Scene("GamesStart");
@@ -166,6 +182,12 @@ public class RoadTests
 
     private static void PlayGame(Play play, int rounds)
     {
+        PlayRounds(play, rounds);
+        play.TakeGift();
+    }
+
+    private static void PlayRounds(Play play, int rounds)
+    {
         UntilFree(play, "GamesStart");
         play.Tap("House");
         for (int i = 1, before = TestRound.Tasks.Count; i <= rounds; i++)
@@ -173,7 +195,6 @@ public class RoadTests
             play.Until(() => TestRound.Tasks.Count == before + i && Pointers.Enabled);
             play.Tap("Finish");
         }
-        play.TakeGift();
     }
 
     /// <summary>Until the scene is there and no cover lies over it.</summary>

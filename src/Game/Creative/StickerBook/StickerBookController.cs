@@ -1,3 +1,5 @@
+using Quarn.Core.Asyncs;
+
 namespace CreativeGames.Games.StickerBook;
 
 /// <summary>The places of one book.</summary>
@@ -7,6 +9,7 @@ public sealed class StickerBookController : Component
 
     /// <summary>What the book opens at.</summary>
     [FromScene] private SceneObject _center;
+    [FromScene] private float _hopPause = 0.1f;
     private List<StickerBookItem> _items = [];
 
     public event Action<StickerBookItem>? StickerClicked;
@@ -27,4 +30,14 @@ public sealed class StickerBookController : Component
     }
 
     public StickerBookItem? FindItem(string stickerId) => _items.Find(item => item.Id.Equals(stickerId, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>All stickers hop, one after the other.</summary>
+    public async Promise HopAsync()
+    {
+        foreach (var item in _items)
+        {
+            item.Hop();
+            await Timeline.Delay(_hopPause);
+        }
+    }
 }

@@ -19,6 +19,7 @@ public sealed class StickerBookItem : Component
     [FromScene] private string _idleInactiveAnimation = "idleInactive";
     [FromScene] private string _createAnimation = "create";
     [FromScene] private string _idleActiveAnimation = "idleActive";
+    [FromScene] private string _tapAnimation = "tap";
     [FromScene] private float _showCreateTimeout = 0.2f;
     [FromScene] private float _waitAfterClickTimeout = 2;
     [FromScene] private string _id = "";
@@ -52,6 +53,8 @@ public sealed class StickerBookItem : Component
         Object.Promise(ShowCreateAsync);
     }
 
+    public void Hop() => Animator.Trigger(_tapAnimation);
+
     protected override void OnCreated()
     {
         // What sticks to the paper throws no shadow.
@@ -73,6 +76,7 @@ public sealed class StickerBookItem : Component
     private void OnPointerClick()
     {
         Click?.Invoke(this);
+        Hop();
         if (IsActive)
             _fx.SayName(Id);
         Object.Promise(RestAsync);

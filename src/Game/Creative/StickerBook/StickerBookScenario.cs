@@ -38,6 +38,9 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
     private StickerBookItem? _currentSticker;
     private float _lastClickTime = float.MinValue;
 
+    /// <summary>The child has just pasted the book's last sticker.</summary>
+    public event Action? BookFilled;
+
     public override void OnInit()
     {
         _scroll.ScrollXToTransform(_stickerBookController.Center);
@@ -138,6 +141,8 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         _awaitingList.RemoveAt(0);
         UpdateCount(start: false);
         TryPresentNewSticker();
+        if (_pastedList.Count == _totalCount)
+            BookFilled?.Invoke();
     }
 
     private void OnExit() => _scenesSwitcher.LaunchSubmenu(_rewardSubmenuId, _metagameTransition, new SubmenuMainSceneArgs());

@@ -67,7 +67,11 @@ public sealed class MetaGameInstaller : Installer
         Bind(_zuraVerovItemsUserObject);
         Bind(_rewardUserSave);
         Bind(_stickerUserSave);
-        Bind(CreateRewards(metaGameData));
+        var rewards = CreateRewards(metaGameData);
+        // The program ended between a game and its gift.
+        if (_rewardUserSave.userData.IsOwed)
+            rewards.GetNextReward()?.Own();
+        Bind(rewards);
     }
 
     protected override void OnDestroyed() => _userSaveService?.Save();

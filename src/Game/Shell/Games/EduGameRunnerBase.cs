@@ -13,6 +13,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
     [FromScene] private string _roundTransition = "Round";
     [FromScene] private float _progressTimeout = 0.5f;
     [Inject] private MetaGameData _metaGameData;
+    [Inject] private RewardUserSave _rewardUserSave;
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private EduGameExitMenu _exitMenu;
     [Inject] private ProgressBar _progressBar;
@@ -46,6 +47,8 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
             result = await RunEduGameWithResult(runtime);
             if (result == RodIrozEceneResult.Complete)
             {
+                // Before the game counts as played: whoever closes the program on the way to the village finds the gift later.
+                _rewardUserSave.Owe();
                 runtime.IncrementRunIndex();
                 _metaGameData.Save();
             }

@@ -19,6 +19,9 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     private List<StickerRewardView> _stickers = [];
     private PromiseCompletionSource? _completion;
 
+    /// <summary>The child has picked a card.</summary>
+    public event Action? Picked;
+
     protected override void OnCreated()
     {
         _stickers = Object.FindAll<StickerRewardView>();
@@ -59,6 +62,7 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
                 sticker.Hide();
         }
         _continueAnimator.SetValue(true);
+        Picked?.Invoke();
         Object.Promise(SayNameAsync);
     }
 

@@ -15,6 +15,13 @@ public sealed class RewardUserSave : HashUserSave<RewardUserSaveData, string>
 
     public bool IsRewardOwned(string rewardId) => HasValue(rewardId);
 
+    /// <summary>Remembers that the child has completed a game, until it owns its next reward.</summary>
+    public void Owe()
+    {
+        userData.IsOwed = true;
+        Save();
+    }
+
     public void OwnReward(string rewardId)
     {
         if (HasValue(rewardId))
@@ -29,6 +36,7 @@ public sealed class RewardUserSave : HashUserSave<RewardUserSaveData, string>
         userData.RewardIndex++;
         userData.LastOwnedTime = IndependentTimeHelper.Default.GetIndependentTime();
         userData.OwnedCount++;
+        userData.IsOwed = false;
         Save();
     }
 
