@@ -104,7 +104,8 @@ public abstract class Catchable : Component
     private async Promise Fail()
     {
         Look.SetNoState();
-        await Timeline.Delay(_noDuration);
+        // Also while a helping hand stops time: later the sound would seem to mean the next tap.
+        await Timeline.Delay(_noDuration, unscaled: true);
         _audioFxService.PlayFail();
         await RunToEnd();
     }

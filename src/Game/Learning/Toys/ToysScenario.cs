@@ -49,6 +49,7 @@ public abstract class ToysScenario : RodIrozEcenario
         _audioFx.PlayFinishSound();
         _friend.CheerAsync().Forget();
         await ToySet.FinishSequence();
+        _friend.WaveAsync().Forget();
         await Timeline.Delay(_finishAnimationDelay);
         _completion.SetResult(RodIrozEceneResult.Complete);
     }

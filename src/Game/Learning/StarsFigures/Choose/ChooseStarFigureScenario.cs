@@ -86,6 +86,8 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
     {
         if (sender == _correctFigure)
         {
+            // The sound for a wrong one comes after its name, and must not follow the right answer.
+            Object.CancelPromise(PlayWrongFigureAudio);
             _eventBus.Send(new StopTutorialEvent());
             _audioFxService.PlaySuccess();
             Cheer();

@@ -60,6 +60,8 @@ public sealed class ToyController : Component, IToySet
         }
         if (_animator != null)
             _animator.Trigger("Finish");
+        if (_isTrain)
+            _audioFx.PlayTrainAppearSound();
     }
 
     private async Promise StartSequence()
