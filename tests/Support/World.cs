@@ -51,4 +51,15 @@ internal static class World
         for (int i = 0; i < count; i++)
             Frame();
     }
+
+    /// <summary>For what comes from outside, such as a web answer: it gets some seconds of real time.</summary>
+    public static void Until(Func<bool> hasCome)
+    {
+        for (int i = 0; !hasCome(); i++)
+        {
+            Assert.That(i, Is.LessThan(500), "nothing came");
+            Frame();
+            System.Threading.Thread.Sleep(10);
+        }
+    }
 }

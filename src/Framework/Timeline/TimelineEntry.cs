@@ -6,8 +6,8 @@ internal abstract class TimelineEntry(TimeMode mode, ulong expire) : ActionToken
 
     public void Invoke()
     {
-        invoked = true;
         OnInvoke();
+        invoked = true;
     }
 
     protected abstract void OnInvoke();

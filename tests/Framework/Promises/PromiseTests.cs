@@ -199,11 +199,17 @@ public class PromiseTests
         async Promise Glide()
         {
             var tween = Tween.Move(_object, Vector3.UnitX, 1);
+            await End(tween);
+            await End(tween);
+            _calls.Add("there");
+        }
+
+        async Promise End(Tween tween)
+        {
             if (asPromise)
                 await tween.ToPromise();
             else
                 await tween;
-            _calls.Add("there");
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Net;
 using Quarn.Bootstrap;
 using Quarn.Core.Asyncs;
 using Quarn.Core.Config;
@@ -60,67 +59,31 @@ public class StartTests
     [Test]
     public void TheConfigurationComesFromTheServerElseFromLastTimeElseFromTheBuild()
     {
-        using var server = new HttpListener();
-        int port = FreePort();
-        server.Prefixes.Add($"http://127.0.0.1:{port}/");
-        server.Start();
-        string? answer = "{}";
-        var requests = new List<string>();
-        Serve();
+        using var server = new WebServer();
 
         Assert.That(Load(""), Is.EqualTo(CoreConfigStatus.Install), "as shipped: no request at all");
-        answer = "no json";
+        server.Answer = "no json";
         Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Install));
-        answer = "{\"a\":1}";
+        server.Answer = "{\"a\":1}";
         Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Remote));
         foreach (string? failure in new[] { null, "" })
         {
-            answer = failure;
+            server.Answer = failure;
             Assert.That(Load("bucket"), Is.EqualTo(CoreConfigStatus.Cached));
         }
         Assert.That(Prefs.Get("QuarnCoreConfig"), Is.EqualTo("{\"a\":1}"));
-        Assert.That(requests, Has.Count.EqualTo(4).And.All.EqualTo("/bucket/config.json"));
+        Assert.That(server.Requests, Has.Count.EqualTo(4).And.All.EqualTo("/bucket/config.json"));
 
         CoreConfigStatus Load(string bucket)
         {
             var config = new CoreConfig();
             var members = Members.Of(typeof(CoreConfig));
             members["bucketName"].Set(config, bucket);
-            members["remoteConfigUrlFormat"].Set(config, $"http://127.0.0.1:{port}/{{0}}/config.json");
+            members["remoteConfigUrlFormat"].Set(config, $"{server.Address}/{{0}}/config.json");
             config.LoadConfigAsync().Forget();
-            for (int i = 0; i < 500 && config.Status == CoreConfigStatus.None; i++)
-            {
-                World.Frame();
-                System.Threading.Thread.Sleep(10);
-            }
+            World.Until(() => config.Status != CoreConfigStatus.None);
             return config.Status;
         }
-
-        async void Serve()
-        {
-            while (server.IsListening)
-            {
-                HttpListenerContext context;
-                try
-                {
-                    context = await server.GetContextAsync().ConfigureAwait(false);
-                }
-                catch (Exception)
-                {
-                    return;
-                }
-                requests.Add(context.Request.Url!.AbsolutePath);
-                context.Response.StatusCode = answer == null ? 500 : 200;
-                context.Response.Close(System.Text.Encoding.UTF8.GetBytes(answer ?? "broken"), willBlock: true);
-            }
-        }
-    }
-
-    private static int FreePort()
-    {
-        using var listener = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 
     private class Loader(Func<Promise> load) : ICoreConfigLoadService

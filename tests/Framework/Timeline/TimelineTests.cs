@@ -16,12 +16,12 @@ public class TimelineTests
     [Test]
     public void WhatIsDueTogetherComesNewestFirstAndAFailureStopsNobody()
     {
-        Timeline.PostDelayed(0, _calls.Add, "older");
+        Timeline.PostDelayed(-1, _calls.Add, "older");
         Timeline.PostDelayed<string>(0, _ => throw new InvalidOperationException("broken"), "");
         Timeline.PostDelayed(0, _calls.Add, "newer");
         Timeline.PostDelayed(-1f, _calls.Add, "less than nothing", false);
         Timeline.PostDelayed(float.PositiveInfinity, _calls.Add, "never", false);
-        World.Frames(2);
+        World.Frame();
 
         Assert.That(_calls, Is.EqualTo(new[] { "less than nothing", "newer", "older" }));
         Assert.That(World.Errors, Has.Count.EqualTo(1));

@@ -84,6 +84,17 @@ public class ChainTests
     }
 
     [Test]
+    public void AFailedListenerHoldsUpNoChainBehind()
+    {
+        Planner.Empty().onComplete += () => throw new InvalidOperationException("broken");
+        Planner.Chain().AddAction(_calls.Add, "on");
+        World.Frame();
+
+        Assert.That(_calls, Is.EqualTo(new[] { "on" }));
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+    }
+
+    [Test]
     public void AFlowThatEndsWhileItWaitsForAChainNeverGoesOn()
     {
         var it = new SceneObject("Scenario");
