@@ -58,12 +58,14 @@ internal sealed class Play : IDisposable
     public void RestartAfterCrash(string scene)
     {
         // The mark of a running program is locked while it runs.
-        var files = Directory.GetFiles(_saves).Where(file => Path.GetFileName(file) != "running").ToDictionary(file => file, File.ReadAllBytes);
+        var files = Saved().Where(file => Path.GetFileName(file) != "running").ToDictionary(file => file, File.ReadAllBytes);
         _host.Dispose();
-        Array.ForEach(Directory.GetFiles(_saves), File.Delete);
+        Array.ForEach(Saved(), File.Delete);
         foreach (var (file, bytes) in files)
             File.WriteAllBytes(file, bytes);
         _host = Start(scene);
+
+        string[] Saved() => Directory.GetFiles(_saves, "*", SearchOption.AllDirectories);
     }
 
     public void Tap(string name) => Robot.Tap(name);

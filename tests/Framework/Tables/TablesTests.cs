@@ -39,7 +39,7 @@ public class TablesTests
     [Test]
     public void AWrongCellIsReportedWhereATeacherFindsIt()
     {
-        var sheet = new RawSheetReadonly("Games", "Id,Count,Kind\n, ,\ncat,many,Huge", "Meta/Games");
+        var sheet = new RawSheetReadonly("Games", "Id,Count ,Kind\n, ,\ncat,many,Huge", "Meta/Games");
 
         Assert.That(sheet.Parse<Row>().Single()!.ToString(), Is.EqualTo("cat 0 0 False None "));
         Assert.That(World.Errors, Has.Count.EqualTo(2));

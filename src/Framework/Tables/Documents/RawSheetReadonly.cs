@@ -11,7 +11,7 @@ public class RawSheetReadonly
         _place = place ?? sheetName;
         SheetName = sheetName;
         var rows = Csv.Read(csv, _place);
-        Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name))];
+        Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name.Trim()))];
         // Rows that somebody has emptied stay in the file as lines of separators.
         Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, index + 1)).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
     }
