@@ -67,7 +67,7 @@ public class DataTests
         // Letters are those of one language.
         static IEnumerable<string> Lines(string language) => Assets.Files(".ogg")
             .Where(file => Path.GetDirectoryName(file)!.EndsWith(Path.Combine("voices", language)))
-            .Select(file => NameOf(file)).Where(name => !(name.Length == 1 && char.IsLetter(name[0])));
+            .Select(file => NameOf(file)).Where(name => !(name.Split('-')[^1] is [var last] && char.IsLetter(last)));
     }
 
     [Test]
@@ -95,8 +95,11 @@ public class DataTests
             task.Setup(text);
             int[] numbers = [.. new[] { task.Equation.NumberA, task.Equation.NumberB, task.Equation.Answer }.Select(int.Parse)];
             Assert.That(task.Equation.Operator == "+" ? numbers[0] + numbers[1] : numbers[0] - numbers[1], Is.EqualTo(numbers[2]), text);
-            foreach (int number in numbers)
-                Assert.That(Assets.Has<Sound>($"voices/ru/{number}") && Assets.Has<Sound>($"voices/en/{number}"), text);
+            string[] board = [task.Equation.NumberA, task.Equation.Operator.Replace('-', '−'), task.Equation.NumberB, "=", task.Equation.Answer];
+            var lines = board.Select(part => ExampleVoice.LineOf(part)).Append(ExampleVoice.LineOf(board)).ToList();
+            board[2 * task.CorrectIndex] = "";
+            foreach (string line in lines.Append(ExampleVoice.LineOf(board)).Select(line => line.Name))
+                Assert.That(Assets.Has<Sound>($"voices/ru/{line}") && Assets.Has<Sound>($"voices/en/{line}"), line);
         }
     }
 
@@ -110,8 +113,11 @@ public class DataTests
                 var voices = Assets.Get<AudioMapConfig>("Letters" + language)!.ItemsMap;
                 int column = (sheet.FindColumn(MetaGameData.TaskColumn + code) ?? sheet.FindColumn(MetaGameData.TaskColumn))!.Index;
                 Assert.That(sheet.Rows, Has.Length.AtLeast(20));
-                foreach (string task in sheet.Rows.SelectMany(row => row.Values[column]!.Split('\n')))
-                    Assert.That(task.ToLowerInvariant().Split(' '), Is.Unique.And.SubsetOf(voices.Keys));
+                foreach (string task in sheet.Rows.SelectMany(row => row.Values[column]!.ToLowerInvariant().Split('\n')))
+                {
+                    Assert.That(task.Split(' '), Is.Unique.And.SubsetOf(voices.Keys));
+                    Assert.That(Assets.Has<Sound>($"voices/{code}/catch-{task.Split(' ')[0]}"), task);
+                }
             }
     }
 

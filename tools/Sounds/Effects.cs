@@ -26,6 +26,8 @@ internal static class Effects
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
         Play("right", -6, 0.8, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
         Play("wrong", -9, 0.4, 210, score => score.Part(Marimba, 90, "e4 c4:2"));
+        // A game is done: heard right after the last "right", and before the party of "win".
+        Play("done", -8, 0.8, 320, score => score.Part(Harp, 95, "-:4 c4 g4 c5 e5 g5:4"));
         Play("star", -7, 0.9, 400, score => score.Part(Glockenspiel, 90, "g5 c6 e6:2"));
         Play("win", -4, 1.4, 220, score => score.Part(Celesta, 105, "g4 c5 e5 g5:2 e5 g5:5").Part(Marimba, 95, "g3 c4 e4 g4:2 e4 c4+e4+g4:5")
             .Part(Pizzicato, 90, "- c3:2 - g3:2 - c3:4"));
@@ -34,7 +36,7 @@ internal static class Effects
         void Save(string name, double peak, Func<Wave> wave)
         {
             if (only is "" || only == name)
-                Ogg.Write($"{output}/{name}.ogg", 3, peak, wave().Samples);
+                Ogg.Write($"{output}/{name}.ogg", "-q 3", peak, wave().Samples);
         }
 
         void Play(string name, double peak, double ring, double tempo, Func<Score, Score> write)
@@ -42,7 +44,7 @@ internal static class Effects
             if (only is not "" && only != name)
                 return;
             float[][] sides = write(new Score(Font, tempo)).Once(ring);
-            Ogg.Write($"{output}/{name}.ogg", 3, peak, [.. sides[0].Zip(sides[1], (left, right) => (left + right) / 2)]);
+            Ogg.Write($"{output}/{name}.ogg", "-q 3", peak, [.. sides[0].Zip(sides[1], (left, right) => (left + right) / 2)]);
         }
     }
 }

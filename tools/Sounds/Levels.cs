@@ -5,11 +5,18 @@ namespace Sounds;
 /// <summary>How loud things are, in decibels.</summary>
 internal static class Levels
 {
-    /// <summary>The peak that gives the wanted average, but never above the ceiling.</summary>
-    public static double PeakFor(double average, double ceiling, params float[][] channels)
+    private const int Block = Wave.Rate / 20;
+
+    public static double Decibels(double amplitude) => 20 * Math.Log10(amplitude);
+
+    public static double Amplitude(double decibels) => Math.Pow(10, decibels / 20);
+
+    /// <summary>The average amplitude. Pauses don't count.</summary>
+    public static double Average(float[][] channels)
     {
-        double square = channels.Average(channel => channel.Average(value => (double)value * value)), peak = channels.Max(channel => channel.Max(Math.Abs));
-        return Math.Min(ceiling, average + 20 * Math.Log10(peak / Math.Sqrt(square)));
+        double[] squares = [.. channels.SelectMany(channel => channel.Chunk(Block)).Select(block => block.Average(value => (double)value * value))];
+        double pause = squares.Max() / 1000;
+        return Math.Sqrt(squares.Where(square => square > pause).Average());
     }
 
     public static void Print(string folder)

@@ -5,74 +5,75 @@ namespace Sounds;
 
 /// <summary>
 /// Notes as text, played by the instruments of a sound font. "e5:2 g5 -:4 c4+e4+g4:8" is name, octave and length in eighths, 1 if left out; '-' rests.
+/// All parts begin together, until <see cref="Then"/>.
 /// </summary>
 internal sealed class Score(SoundFont font, double tempo)
 {
     private const string Names = "c d ef g a b";
     private readonly List<(double At, int Channel, int Key, int Loud)> _events = [];
     private readonly List<int> _instruments = [];
+    // No two notes are struck alike, but the same each time the score is played.
+    private readonly Random _touch = new(7);
+    private double _start;
 
     public double Seconds { get; private set; }
 
     private double Eighth => 30 / tempo;
 
+    public static int Key(string name) => 12 * (name[^1] - '0' + 1) + Names.IndexOf(name[0]);
+
+    public static string Name(int key) =>
+        Names[key % 12] != ' ' ? $"{Names[key % 12]}{key / 12 - 1}" : throw new NotSupportedException("Only white keys have names");
+
+    public static IEnumerable<(string[] Keys, double Length)> Notes(string notes) =>
+        from word in notes.Split([' ', '\n', '|'], StringSplitOptions.RemoveEmptyEntries)
+        let parts = word.Split(':')
+        select (parts[0].Split('+'), parts.Length > 1 ? double.Parse(parts[1], CultureInfo.InvariantCulture) : 1);
+
     public Score Part(int instrument, int loud, string notes)
     {
-        int channel = _instruments.Count;
-        _instruments.Add(instrument);
-        double at = 0;
-        foreach (string word in notes.Split([' ', '\n', '|'], StringSplitOptions.RemoveEmptyEntries))
+        if (!_instruments.Contains(instrument))
+            _instruments.Add(instrument);
+        int channel = _instruments.IndexOf(instrument);
+        double at = _start;
+        foreach (var (keys, length) in Notes(notes))
         {
-            string[] parts = word.Split(':');
-            double length = parts.Length > 1 ? double.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
-            foreach (string name in parts[0].Split('+').Where(name => name != "-"))
+            foreach (string key in keys.Where(key => key != "-"))
             {
-                int key = 12 * (name[^1] - '0' + 1) + Names.IndexOf(name[0]);
-                _events.Add((at * Eighth, channel, key, loud));
-                _events.Add(((at + length * 0.95) * Eighth, channel, key, 0));
+                _events.Add((at, channel, Key(key), loud + _touch.Next(-5, 6)));
+                _events.Add((at + length * 0.95 * Eighth, channel, Key(key), 0));
             }
-            at += length;
+            at += length * Eighth;
         }
-        Seconds = Math.Max(Seconds, at * Eighth);
+        Seconds = Math.Max(Seconds, at);
         return this;
     }
 
-    /// <summary>Broken chords and a bass under the tune, one chord a bar: "c am f g".</summary>
-    /// <param name="pattern">Which note of the chord each eighth plays.</param>
-    public Score Accompany(int instrument, int bass, int loud, string chords, string pattern = "0 2 1 2 3 2 1 2")
+    /// <summary>What is added from now on begins when all so far has ended.</summary>
+    public Score Then()
     {
-        var bars = chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(chord =>
-        {
-            int root = 48 + Names.IndexOf(chord[0]);
-            return new[] { root, root + (chord.EndsWith('m') ? 3 : 4), root + 7, root + 12 };
-        }).ToList();
-        Part(instrument, loud, string.Join(' ', bars.SelectMany(bar => pattern.Split(' ').Select(note => Name(bar[note[0] - '0'])))));
-        return Part(bass, loud + 10, string.Join(' ', bars.Select(bar => $"{Name(bar[0] - 12)}:4 {Name(bar[2] - 12)}:4")));
+        _start = Seconds;
+        return this;
     }
 
     /// <summary>Played once, with room to ring out.</summary>
-    public float[][] Once(double ring)
-    {
-        var sides = Render(_events, Seconds + ring);
-        int fade = Wave.Rate / 10;
-        foreach (float[] side in sides)
-            for (int i = 0; i < fade; i++)
-                side[^(i + 1)] *= i / (float)fade;
-        return sides;
-    }
+    public float[][] Once(double ring) => Array.ConvertAll(Render(_events, Seconds + ring), side => Wave.Fade(Wave.Soften(side), 0.001, 0.1));
 
-    /// <summary>Played twice, of which the second round is kept: so the end rings into the beginning without a gap.</summary>
+    /// <summary>The second of several rounds: its end rings into its beginning without a gap.</summary>
     public float[][] Loop()
     {
+        // No two rounds ring out quite alike, so the third one's beginning passes into the second one's. A jump would click.
+        const int Blend = Wave.Rate / 20;
         int round = (int)(Seconds * Wave.Rate);
-        var sides = Render([.. _events, .. _events.Select(note => note with { At = note.At + Seconds })], 2 * Seconds);
-        return [.. sides.Select(side => side[round..(2 * round)])];
-    }
-
-    private static string Name(int key)
-    {
-        int note = key % 12;
-        return Names[note] != ' ' ? $"{Names[note]}{key / 12 - 1}" : throw new NotSupportedException("Only chords of white keys");
+        var rounds = Enumerable.Range(0, 3).SelectMany(number => _events.Select(note => note with { At = note.At + number * Seconds }));
+        return Array.ConvertAll(Render([.. rounds], 2 * Seconds + 1), side =>
+        {
+            side = Wave.Soften(side);
+            float[] loop = side[round..(2 * round)];
+            for (int i = 0; i < Blend; i++)
+                loop[i] += (side[2 * round + i] - loop[i]) * (1 - i / (float)Blend);
+            return loop;
+        });
     }
 
     private float[][] Render(List<(double At, int Channel, int Key, int Loud)> events, double seconds)

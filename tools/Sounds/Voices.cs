@@ -1,49 +1,65 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.IO.Enumeration;
 using System.Runtime.InteropServices;
+using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Sounds;
 
 /// <summary>Speaks the lines of a list, each "id|text". Russian text carries a + before every stressed vowel.</summary>
-internal static class Voices
+internal static partial class Voices
 {
-    // A little slower, quiet parts lifted a little. The pitch stays: a change costs clearness.
-    private static readonly string[] s_treatment =
-        "gain -n -6 highpass 80 tempo -s 0.85 compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02".Split(' ');
+    private const string Pause = "pau";
+    // Small children listen slowly. The pitch stays: a change costs clearness.
+    private const double Tempo = 0.85, ShortTempo = 0.7, ShortSeconds = 0.3;
+    private const double Before = 0.03, After = 0.1;
 
     public static void Speak(string list, string voice, string output, string only)
     {
         Directory.CreateDirectory(output);
         string raw = Directory.CreateTempSubdirectory().FullName;
         var lines = Lines(list, only);
-        Festival(voice, lines.Select((line, index) => $"(utt.save.wave (utt.synth (Utterance Text \"{line.Text}\")) \"{raw}/{index}.wav\")"));
-        for (int i = 0; i < lines.Count; i++)
-        {
-            byte[] bytes = Run("sox", [$"{raw}/{i}.wav", "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-", .. s_treatment]);
-            float[] samples = MemoryMarshal.Cast<byte, float>(bytes).ToArray();
-            float edge = samples.Max(Math.Abs) * 0.01f;
-            int first = Math.Max(0, Array.FindIndex(samples, value => Math.Abs(value) > edge) - Wave.Rate * 3 / 100);
-            int last = Math.Min(samples.Length, Array.FindLastIndex(samples, value => Math.Abs(value) > edge) + Wave.Rate * 8 / 100);
-            Ogg.Write($"{output}/{lines[i].Id}.ogg", 2, Levels.PeakFor(-18, -1.5, samples[first..last]), samples[first..last]);
-        }
+        var spoken = Festival(voice, lines, raw);
+        Parallel.For(0, lines.Count, i => Ogg.WriteEven($"{output}/{lines[i].Id}.ogg", "-q 2 --resample 22050", -17, Treat($"{raw}/{i}.wav", spoken[i])));
         Directory.Delete(raw, true);
     }
 
     /// <summary>A stressed Russian vowel shows double: "oo".</summary>
-    public static void PrintPhones(string list, string voice, string only) => Console.WriteLine(System.Text.Encoding.UTF8.GetString(
-        Festival(voice, Lines(list, only).Select(line =>
-            $"(begin (set! u (utt.synth (Utterance Text \"{line.Text}\"))) (format t \"%s  %l\\n\" \"{line.Id}: {line.Text}\" (mapcar item.name (utt.relation.items u 'Segment))))"))));
+    public static void PrintPhones(string list, string voice, string only)
+    {
+        string raw = Directory.CreateTempSubdirectory().FullName;
+        var lines = Lines(list, only);
+        foreach (var ((id, text), sounds) in lines.Zip(Festival(voice, lines, raw)))
+            Console.WriteLine($"{id}: {text}  {string.Join(' ', sounds.Select(sound => sound.Name))}");
+        Directory.Delete(raw, true);
+    }
 
     private static List<(string Id, string Text)> Lines(string list, string only) =>
-        [.. File.ReadLines(list).Where(line => line.Contains('|')).Select(line => line.Split('|')).Where(line => only is "" || FileSystemName.MatchesSimpleExpression(only, line[0])).Select(line => (line[0], line[1]))];
+        [.. File.ReadLines(list).Select(line => line.Split('|')).Where(line => only is "" || FileSystemName.MatchesSimpleExpression(only, line[0])).Select(line => (line[0], line[1]))];
 
-    private static byte[] Festival(string voice, IEnumerable<string> commands)
+    /// <summary>Speaks each line into a file, and tells the sounds it is made of and when each ends.</summary>
+    private static List<(string Name, double End)[]> Festival(string voice, List<(string Id, string Text)> lines, string raw)
     {
-        string script = Path.GetTempFileName();
-        File.WriteAllLines(script, commands.Prepend($"(voice_{voice})"));
-        byte[] output = Run("festival", ["-b", script]);
-        File.Delete(script);
-        return output;
+        string script = $"{raw}/script";
+        File.WriteAllLines(script, [
+            $"(voice_{voice})",
+            "(define (say text file) (let ((it (utt.synth (eval (list 'Utterance 'Text text))))) (utt.save.wave it file)",
+            "  (format t \"%l\\n\" (mapcar (lambda (sound) (list (item.name sound) (item.feat sound 'end))) (utt.relation.items it 'Segment)))))",
+            .. lines.Select((line, index) => $"(say \"{line.Text}\" \"{raw}/{index}.wav\")")]);
+        return [.. Encoding.UTF8.GetString(Run("festival", ["-b", script])).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line =>
+            Sounds().Matches(line).Select(sound => (sound.Groups[1].Value, double.Parse(sound.Groups[2].Value, CultureInfo.InvariantCulture))).ToArray())];
+    }
+
+    private static float[] Treat(string file, (string Name, double End)[] sounds)
+    {
+        int first = Array.FindIndex(sounds, sound => sound.Name != Pause), last = Array.FindLastIndex(sounds, sound => sound.Name != Pause);
+        double begin = first > 0 ? sounds[first - 1].End : 0, end = sounds[last].End, tempo = end - begin < ShortSeconds ? ShortTempo : Tempo;
+        string treatment = string.Create(CultureInfo.InvariantCulture,
+            $"gain -n -6 highpass 80 tempo -s {tempo} compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02");
+        var samples = MemoryMarshal.Cast<byte, float>(Run("sox", [file, "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-", .. treatment.Split(' ')]));
+        int from = Math.Max(0, (int)((begin / tempo - Before) * Wave.Rate)), to = Math.Min(samples.Length, (int)((end / tempo + After) * Wave.Rate));
+        return Wave.Fade(samples[from..to].ToArray(), Before, After);
     }
 
     private static byte[] Run(string program, string[] arguments)
@@ -54,4 +70,7 @@ internal static class Voices
         process.WaitForExit();
         return process.ExitCode == 0 ? output.ToArray() : throw new InvalidOperationException($"{program} ended with {process.ExitCode}");
     }
+
+    [GeneratedRegex("\"(\\S+)\" ([0-9.]+)")]
+    private static partial Regex Sounds();
 }

@@ -7,6 +7,22 @@ internal sealed class Wave(double seconds)
 
     public float[] Samples { get; } = new float[(int)(seconds * Rate)];
 
+    /// <summary>Takes the edge off what is heard for an hour: the higher, the quieter.</summary>
+    public static float[] Soften(float[] samples)
+    {
+        const double From = 3500;
+        double share = 1 - Math.Exp(-2 * Math.PI * From / Rate), value = 0;
+        return Array.ConvertAll(samples, sample => (float)(value += share * (sample - value)));
+    }
+
+    /// <summary>Lets it begin and end in silence. A sudden edge clicks.</summary>
+    public static float[] Fade(float[] samples, double @in, double @out)
+    {
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] *= (float)Math.Min(1, Math.Min(i / (@in * Rate), (samples.Length - 1 - i) / (@out * Rate)));
+        return samples;
+    }
+
     /// <summary>Adds a soft mallet or whistle: the pitch glides from one frequency to another while the sound dies away.</summary>
     /// <param name="partials">Pairs of a multiple of the pitch and its loudness.</param>
     public Wave Tone(double at, double length, double from, double to, double loud, params double[] partials)

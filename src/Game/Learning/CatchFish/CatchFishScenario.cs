@@ -26,8 +26,9 @@ public sealed class CatchFishScenario : RodIrozEcenario
     [Inject] private AreaRaycaster _raycaster;
     [Inject] private CatchFishTaskBuilderChoser _taskBuilderChooser;
     [Inject] private QuarnAudio _audio;
-    [Inject] private AudioMapService _audioMapService;
     [Inject] private AudioSeaFxService _audioSeaFxService;
+
+    protected override Term TaskVoice => new($"catch-{_catchFishTask.Wanted.ToLowerInvariant()}");
 
     public override void OnInit()
     {
@@ -46,9 +47,6 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _bigFish.Show();
         _friend.WaveAsync().Forget();
         await Timeline.Delay(_showSeconds);
-        // What is to be done is said first, then with which fish.
-        await _audio.WaitForVoiceAsync();
-        _audioMapService.Play(_catchFishTask.Wanted);
         await Timeline.Delay(_lookSeconds);
         _fishBucket.SetText(_catchFishTask.CorrectText);
         if (_catchFishTask.Color != "")

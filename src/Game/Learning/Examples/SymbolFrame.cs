@@ -16,15 +16,8 @@ public sealed class SymbolFrame : Component, IPressable, IDropTarget
 
     public bool Interactable { get; private set; }
 
-    /// <summary>The spoken line for what stands here.</summary>
-    public string Word => _text.Value switch
-    {
-        "" => "how-many",
-        "+" => "plus",
-        "−" => "minus",
-        "=" => "equals",
-        var number => number,
-    };
+    /// <summary>Empty where a number is missing.</summary>
+    public string Text => _text.Value;
 
     public void SetText(string text)
     {
@@ -57,7 +50,7 @@ public sealed class SymbolFrame : Component, IPressable, IDropTarget
     public void OnPointerDown(Pointer pointer)
     {
         Hop();
-        _voice.Say(Word);
+        _voice.Say(Text);
     }
 
     public void OnDrop(Pointer pointer)

@@ -1,18 +1,20 @@
 using Quarn.Audio;
+using Quarn.Core.Collections;
 
 namespace Metagame.Audio;
 
-/// <summary>Says one of its lines in the present language, unless somebody speaks already.</summary>
+/// <summary>Says one of its lines in the present language, each in its turn, unless somebody speaks already.</summary>
 public class VoiceLine : Component
 {
     [FromScene] private List<Term> _lines = [];
     [FromScene] private bool _whenItAppears;
     [Inject] private QuarnAudio _quarnAudio;
+    private RandomQueue<Term>? _next;
 
     public void Say()
     {
         if (_lines.Count > 0 && !_quarnAudio.IsVoiceChannelBusy())
-            _quarnAudio.Say(_lines[Dice.Int(0, _lines.Count)]);
+            _quarnAudio.Say((_next ??= new RandomQueue<Term>(_lines)).Dequeue());
     }
 
     protected override void OnEnabled()

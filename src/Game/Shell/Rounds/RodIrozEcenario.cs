@@ -7,15 +7,17 @@ namespace MetaGame.MiniGames;
 /// <summary>Base of every round of an educational game: a game says what is prepared and how the round is played.</summary>
 public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGameArgs>, ISceneScenarioTutorial<EduGameArgs>
 {
-    /// <summary>Tells the child what to do as soon as it sees the scene. Empty where the game speaks its task itself.</summary>
     [FromScene] private Term _taskVoice;
     [Inject] private QuarnAudio _quarnAudio;
+
+    /// <summary>Tells the child what to do as soon as it sees the scene. Empty where the game speaks its task itself.</summary>
+    protected virtual Term TaskVoice => _taskVoice;
 
     public virtual void InitTutorial(ISceneTutorial tutorial, EduGameArgs args) => tutorial.SetTutorialEnabled(true);
 
     public override async Promise<RodIrozEceneResult> Run()
     {
-        if (!string.IsNullOrEmpty(_taskVoice.Name))
+        if (!string.IsNullOrEmpty(TaskVoice.Name))
             Object.Promise(SayTaskAsync);
         return await RunScenario();
     }
@@ -24,6 +26,6 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     {
         // The praise for the last round, or the name of the game, may still be under way.
         await _quarnAudio.WaitForVoiceAsync();
-        _quarnAudio.Say(_taskVoice);
+        _quarnAudio.Say(TaskVoice);
     }
 }

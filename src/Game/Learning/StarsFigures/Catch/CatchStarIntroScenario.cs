@@ -6,7 +6,7 @@ using RodIroze.Games.StarsFigures.Star;
 
 namespace RodIroze.Games.StarsFigures;
 
-/// <summary>A star brings the letter that is asked for, it is spoken, and the catcher gets it.</summary>
+/// <summary>While the task is spoken, a star brings the letter that is asked for, and the catcher gets it.</summary>
 public sealed class CatchStarIntroScenario : Component
 {
     [FromScene] private SceneObject _starTransform;
@@ -23,13 +23,10 @@ public sealed class CatchStarIntroScenario : Component
     [FromScene] private StarsTarget _starsTarget;
     [FromScene] private StarsCatch _starsCatch;
     [FromScene] private StarsCatchView _starsCatchView;
-    [FromScene] private AudioMapService _audioMapService;
     [Inject] private QuarnAudio _quarnAudio;
-    private string _text = "";
 
     public void Init(string text)
     {
-        _text = text;
         _starView.SetText(text);
         _starsCatchView.StarView.SetText(text);
         _starView.StarAnimator.SetMoveState();
@@ -42,9 +39,7 @@ public sealed class CatchStarIntroScenario : Component
     {
         await Tween.Move(_starTransform, _finishPosition.Position, _moveDuration).ToPromise();
         _starView.StarAnimator.SetWaitState();
-        // The letter is what all is about: nothing may drown it.
         await _quarnAudio.WaitForVoiceAsync();
-        _audioMapService.Play(_text);
         await Timeline.Delay(_waitDuration);
         _starView.StarAnimator.SetIdleWithTextState();
         Tween.Scale(_starTransform, Vector3.One, _jumpDuration).Forget();

@@ -22,6 +22,8 @@ public sealed class CatchStarScenario : RodIrozEcenario
     [Inject] private AreaRaycaster _raycaster;
     [Inject] private CatchStarTaskBuilderChooser _taskBuilderChooser;
 
+    protected override Term TaskVoice => HasText ? new($"catch-{_catchStarTask.CorrectText.ToLowerInvariant()}") : base.TaskVoice;
+
     private bool HasText => _catchStarTask.CorrectText != "";
 
     public override void OnInit()
