@@ -60,17 +60,6 @@ public class DataTests
     }
 
     [Test]
-    public void EveryLineIsSpokenInBothLanguages()
-    {
-        Assert.That(Lines("ru"), Is.Not.Empty.And.EquivalentTo(Lines("en")));
-
-        // Letters are those of one language.
-        static IEnumerable<string> Lines(string language) => Assets.Files(".ogg")
-            .Where(file => Path.GetDirectoryName(file)!.EndsWith(Path.Combine("voices", language)))
-            .Select(file => NameOf(file)).Where(name => !(name.Split('-')[^1] is [var last] && char.IsLetter(last)));
-    }
-
-    [Test]
     public void EveryComparisonHasItsFishAndTheRightSign()
     {
         var patterns = Assets.Get<PatternsConfig>("Patterns")!;

@@ -5,7 +5,7 @@ public class Mixer : Asset
 {
     internal const float Silence = -80;
     private const string Master = "VolumeMaster";
-    private const float SinkSeconds = 0.25f, RiseSeconds = 1;
+    private const float SinkSeconds = 0.12f, RiseSeconds = 1;
 
     internal static readonly Mixer Only = new();
     private readonly Dictionary<string, float> _decibels = [];

@@ -5,7 +5,7 @@ public class SoundGroup : Asset
 {
     internal static readonly SoundGroup
         Voice = new("voice", 0, "VolumeFx", "VolumeMainChannel"),
-        Effects = new("effects", -5, "VolumeFx", "VolumeMainChannel"),
+        Effects = new("effects", -9, "VolumeFx", "VolumeMainChannel"),
         Interface = new("interface", 0, "VolumeUI"),
         Music = new("music", -10, "VolumeMusic", "VolumeMainChannel");
 
