@@ -35,6 +35,8 @@ public class SavesTests
     [Test]
     public void ARecordComesBackAndAResetForgetsIt()
     {
+        // Also where nothing was ever saved.
+        new DiaryRecord().Reset();
         Write("day 1");
         Assert.That(File.ReadAllText(Saved), Does.Match("^[A-Za-z0-9+/]+=*$"));
         Assert.That(Read(), Is.EqualTo("day 1"));

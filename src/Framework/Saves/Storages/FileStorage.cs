@@ -11,6 +11,9 @@ public class FileStorage(IFolderSource folderSource) : IStorage
     public void Delete(string file)
     {
         string path = BuildPath(file);
+        // Nothing was ever saved, not even the folder.
+        if (!Exists(file))
+            return;
         // The older one first, or a kill in between would bring it back.
         File.Delete(Before(path));
         File.Delete(path);
