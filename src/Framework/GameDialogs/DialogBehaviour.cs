@@ -58,6 +58,9 @@ public abstract class DialogBehaviour<TResult, TArgs> : Component, IDialogVisibl
 
     private void Close(object syncLock)
     {
+        // Its scene has ended while it was open.
+        if (this == null)
+            return;
         // Else the next show has begun while this one was still on its way out.
         if (syncLock == _syncLock)
         {

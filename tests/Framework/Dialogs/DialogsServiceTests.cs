@@ -26,6 +26,7 @@ public class DialogsServiceTests
         }
     }
 
+    [TestCase("Ask")]
     [TestCase("Message")]
     [TestCase("Parents")]
     [TestCase("Load")]
@@ -34,7 +35,7 @@ public class DialogsServiceTests
         using var play = Play.Scene("InterfaceExample");
         play.Tap(button);
         play.Wait(0.3f);
-        Assert.That(Covers, Is.Not.Zero);
+        Assert.That(Sight.Free("Socks"), Is.Null, "covered");
 
         Scenes.Load("Meadow");
         play.Until(() => Scenes.Active == "Meadow");
