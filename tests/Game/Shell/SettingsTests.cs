@@ -48,6 +48,22 @@ public class SettingsTests
     }
 
     [Test]
+    public void TwoFingersLeaveNoCoverOverTheVillage()
+    {
+        Open();
+        _play.Wait(1);
+        Robot.Press("Window/Close");
+        Robot.Press("Window/Language", finger: 1);
+        Robot.Lift();
+        Robot.Lift(finger: 1);
+        _play.Wait(0.5f);
+
+        _play.Tap("Languages/Close");
+        _play.Tap("Gear");
+        _play.Tap("ParentalDialog/Close");
+    }
+
+    [Test]
     public void MusicStaysOff()
     {
         Open();

@@ -41,8 +41,8 @@ public sealed class SettingsWindowController : Component
         _settingsButton.Click += _ => Object.Promise(ShowSettingsWindow);
         _closeButton.Click += _ => Close();
         _blackoutButton.Click += _ => Close();
-        // Two nights one over the other would be too dark.
-        _subWindowBlackout.VisibleChanged += visible => _blackoutAnimator.SetValue(!visible);
+        // Two nights one over the other would be too dark. Two fingers may have closed this window under a smaller one.
+        _subWindowBlackout.VisibleChanged += visible => _blackoutAnimator.SetValue(!visible && _visibleAnimator.boolValue);
     }
 
     private void Close() => PromiseCompletionSource.SafeCompleteAndNull(ref _closeClick);
