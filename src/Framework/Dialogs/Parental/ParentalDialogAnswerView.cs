@@ -24,6 +24,13 @@ public sealed class ParentalDialogAnswerView : Component
     /// <summary>After a delay; a later call takes the place of one that still waits.</summary>
     public void SetVisible(float delay, bool value) => Object.Promise(SetVisibleAsync, delay, value);
 
+    /// <summary>Into the gap of the sum, where the whole sum takes its place.</summary>
+    public void FlyTo(SceneObject gap, float seconds)
+    {
+        var flight = Tween.Move(_answerButton.Object, gap.Position, seconds).Unscaled();
+        flight.Completed += () => _answerButton.Object.Active = false;
+    }
+
     protected override void OnCreated() => _answerButton.Click += () => AnswerClick?.Invoke(this);
 
     private async Promise SetVisibleAsync(float delay, bool value)

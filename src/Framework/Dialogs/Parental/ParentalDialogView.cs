@@ -15,6 +15,8 @@ public sealed class ParentalDialogView : Component
     [FromScene] private TriggerAnimator _failAnimator;
     [FromScene] private TriggerAnimator _successAnimator;
     [FromScene] private ParentalDialogAnswerViewFactory _answerViewFactory;
+    [FromScene] private SceneObject _gap;
+    [FromScene] private float _flySeconds = 0.2f;
     [FromScene] private RangeFloat _answersDelay = new(0, 0.3f);
     [FromScene] private float _destroyAnswersDelay = 0.5f;
 
@@ -33,7 +35,11 @@ public sealed class ParentalDialogView : Component
 
     public void RunFailAnimation() => _failAnimator.Run();
 
-    public void RunCorrectAnimation() => _successAnimator.Run();
+    public void RunCorrectAnimation()
+    {
+        _successAnimator.Run();
+        _answerViews.Find(view => view.ParentalAnswer.IsCorrect)!.FlyTo(_gap, _flySeconds);
+    }
 
     protected override void OnCreated() => _closeButton.Click += () => CloseClick?.Invoke();
 
@@ -45,7 +51,8 @@ public sealed class ParentalDialogView : Component
         foreach (var view in _answerViews)
         {
             view.AnswerClick -= Answer;
-            view.SetVisible(_answersDelay.Random(), false);
+            // Together, unlike those that come: they don't belong to the sum that is seen now.
+            view.SetVisible(0, false);
             view.Object.Promise(DestroyAsync, view);
         }
     }
