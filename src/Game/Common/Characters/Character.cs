@@ -9,11 +9,14 @@ public sealed class Character : Component, IClickable
     /// <summary>Whoever only looks on can't be touched, and shows it: without white edges.</summary>
     [FromScene] private bool _greets = true;
     [FromScene] private List<SceneObject> _edges = [];
+    [FromScene] private Speaker _speaker;
 
     public void OnPointerClick(Pointer pointer)
     {
-        if (_greets)
-            WaveAsync().Forget();
+        if (!_greets)
+            return;
+        _speaker.Play();
+        WaveAsync().Forget();
     }
 
     public Promise HopAsync() => PlayAsync("Hop");
