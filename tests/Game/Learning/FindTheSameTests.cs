@@ -15,7 +15,9 @@ public class FindTheSameTests
 
         Tap(round, pairs[0][0], pairs[1][0]);
         Assert.That(Basket.Count, Is.Zero, "these two differ");
-        foreach (var pair in pairs)
+        round.Drag(pairs[0][0].Object.Name, onto: pairs[0][1].Object.Name);
+        round.Wait(1.5f);
+        foreach (var pair in pairs.Skip(1))
         {
             Tap(round, pair);
             round.Wait(1.5f);

@@ -3,7 +3,7 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.FindTheSame;
 
 /// <summary>A place on a washing line. A sock that hangs there can be chosen, and jumps into the basket together with its partner.</summary>
-public sealed class TapSock : Component, IClickable
+public sealed class TapSock : Component, IReleasable
 {
     [FromScene] private Picture _sock;
     [FromScene] private Picture _clothespin;
@@ -37,13 +37,12 @@ public sealed class TapSock : Component, IClickable
         _collider.Enabled = interactable;
     }
 
-    public void OnPointerClick(Pointer pointer)
+    public void OnPointerUp(Pointer pointer)
     {
-        // Two fingers may have been on it.
-        if (!_collider.Enabled)
-            return;
-        SwitchTap(true);
-        _eventBus.Send(new FindTheSameBusEvent(this));
+        Choose();
+        // Many children pull a sock onto its partner.
+        if (pointer.Hit.Object?.Get<TapSock>() is { } partner && partner != this)
+            partner.Choose();
     }
 
     public void Show() => _animator.Trigger(_showTriggerName);
@@ -74,5 +73,14 @@ public sealed class TapSock : Component, IClickable
             landed?.Invoke();
             _clothespin.Sprite = null;
         };
+    }
+
+    private void Choose()
+    {
+        // Two fingers may have been on it.
+        if (!_collider.Enabled)
+            return;
+        SwitchTap(true);
+        _eventBus.Send(new FindTheSameBusEvent(this));
     }
 }

@@ -3,7 +3,7 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.Sequence;
 
 /// <summary>A place on the washing line. A sock hangs there, or the outline of the one that is missing.</summary>
-public sealed class DropSock : Component, IDropTarget
+public sealed class DropSock : Component, IPressable, IDropTarget
 {
     [FromScene] private string _showAnimationTriggerName = "Show";
     [FromScene] private Particles _particles;
@@ -46,6 +46,8 @@ public sealed class DropSock : Component, IDropTarget
 
     /// <summary>The sock that is missing here; empty when none is.</summary>
     public string GetId() => _interactable ? _id : "";
+
+    public void OnPointerDown(Pointer pointer) => _animator.Trigger("Swing");
 
     public void OnDrop(Pointer pointer)
     {
