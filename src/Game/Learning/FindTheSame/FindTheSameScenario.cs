@@ -124,15 +124,17 @@ public sealed class FindTheSameScenario : RodIrozEcenario
         // Folded together: one sock of the pair is seen.
         first.Object.Active = false;
         _sockBasket.Catch();
-        _friends.ForEach(friend => friend.HopAsync().Forget());
         _raycaster.Enabled = true;
         if (_sockBasket.Count >= _task.Count)
             Object.Promise(FinishGame);
+        else
+            _friends.ForEach(friend => friend.HopAsync().Forget());
     }
 
     private async Promise FinishGame()
     {
         _audioService.PlayFinishSound();
+        _friends.ForEach(friend => friend.CheerAsync().Forget());
         _raycaster.Enabled = false;
         _socksPool.HideAllSocks();
         await Timeline.Delay(_tapSockDelay);

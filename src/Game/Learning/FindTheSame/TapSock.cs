@@ -3,7 +3,7 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.FindTheSame;
 
 /// <summary>A place on a washing line. A sock that hangs there can be chosen, and jumps into the basket together with its partner.</summary>
-public sealed class TapSock : Component, IReleasable
+public sealed class TapSock : Component, IClickable, IDraggable
 {
     [FromScene] private Picture _sock;
     [FromScene] private Picture _clothespin;
@@ -37,11 +37,13 @@ public sealed class TapSock : Component, IReleasable
         _collider.Enabled = interactable;
     }
 
-    public void OnPointerUp(Pointer pointer)
+    public void OnPointerClick(Pointer pointer) => Choose();
+
+    public void OnEndDrag(Pointer pointer)
     {
         Choose();
         // Many children pull a sock onto its partner.
-        if (pointer.Hit.Object?.Get<TapSock>() is { } partner && partner != this)
+        if (pointer.Hit.Object?.Get<TapSock>() is { } partner)
             partner.Choose();
     }
 
