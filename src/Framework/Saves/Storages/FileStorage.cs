@@ -15,8 +15,8 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         if (!Exists(file))
             return;
         // The older one first, or a kill in between would bring it back.
-        File.Delete(Before(path));
-        File.Delete(path);
+        Remove(Before(path));
+        Remove(path);
         s_seen.Remove(path);
     }
 
@@ -32,7 +32,7 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         else
         {
             // First, or a kill in between would bring it back.
-            File.Delete(before);
+            Remove(before);
             before = null;
         }
         Folders.Write(path, value, before);
@@ -78,6 +78,13 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         // A copy forgotten in the background would save what was true an hour ago.
         else if (File.ReadAllText(path) != seen)
             throw new IOException($"{path} isn't saved: another copy of the game has written it meanwhile, and its progress stays");
+    }
+
+    /// <summary>Before the first save there isn't even a folder.</summary>
+    private static void Remove(string path)
+    {
+        if (File.Exists(path))
+            File.Delete(path);
     }
 
     private static string Before(string path) => path + ".before";

@@ -15,6 +15,9 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     [FromScene] private BoolAnimator _continueAnimator;
     [FromScene] private LayoutRectPointerEvents _continueButton;
     [FromScene] private Term _wonVoice;
+
+    /// <summary>First the card turns over, and is heard.</summary>
+    [FromScene] private float _voicePause = 0.8f;
     [Inject] private QuarnAudio _quarnAudio;
     private List<StickerRewardView> _stickers = [];
     private PromiseCompletionSource? _completion;
@@ -70,6 +73,7 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     private async Promise SayNameAsync()
     {
         _quarnAudio.StopVoiceChannel();
+        await Timeline.Delay(_voicePause);
         await _quarnAudio.PlayVoiceAsync(Terms.Asset<Sound>(_wonVoice.Name));
         _quarnAudio.Say(new Term(RewardRuntime!.RewardId.ToLowerInvariant()));
     }
