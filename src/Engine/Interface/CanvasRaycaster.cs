@@ -23,9 +23,10 @@ public class CanvasRaycaster : Raycaster
         var ray = eye.ScreenRay(pointer.Position);
         foreach (var drawable in _drawables)
         {
-            if (!drawable.Blocks || !drawable.IsLive)
-                continue;
             var it = drawable.Object;
+            // Also not what is shrunk to nothing: it waits to pop up.
+            if (!drawable.Blocks || !drawable.IsLive || it.ToWorld.X == Vector4.Zero)
+                continue;
             var plane = new Plane(it.Forward, -Vector3.Dot(it.Forward, it.Position));
             if (!ray.Hits(plane, out float distance))
                 continue;

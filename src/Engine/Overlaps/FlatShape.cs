@@ -8,7 +8,7 @@ internal readonly record struct FlatShape(Vector2[] Points, float Radius)
         if (Surrounds(point))
             return true;
         for (int i = 0; i < Points.Length; i++)
-            if (Distance(point, Edge(i)) <= Radius)
+            if (Distance(point, Edge(i)) < Radius)
                 return true;
         return false;
     }

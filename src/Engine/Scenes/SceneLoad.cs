@@ -9,6 +9,7 @@ internal sealed class SceneLoad : Operation
     private static readonly HashSet<string> s_underWay = [];
     private static Task? s_warmUp;
     private static bool s_hasProgram;
+    private static int s_count;
 
     private readonly string _name, _file, _place;
     private readonly bool _beside;
@@ -20,7 +21,8 @@ internal sealed class SceneLoad : Operation
     {
         _name = name;
         _file = file;
-        _place = $"{name} ({s_underWay.Count + 1} under way)";
+        // Its own, also when the same scene is asked for twice.
+        _place = $"{name} on its way {++s_count}";
         _beside = beside;
         s_underWay.Add(_place);
         Rest = () => Advance(waits: true);

@@ -8,6 +8,9 @@ public class PointerTests
           Camera: { at: [0, 0, -10], tag: MainCamera, Camera: { halfHeight: 5 }, AreaRaycaster: }
           Target: { at: [4, 0], Area: { radius: 1.5 }, DropLog: }
           Piece: { at: [-4, 0, -1], Area: { radius: 1 }, TouchLog:, DragLog: }
+          # Dialogs that wait to pop up, right where the fingers go.
+          Bubble: { at: [0, 3, -5], scale: 0, Area: { size: [4, 4] }, TouchLog: }
+          Hints: { Canvas:, CanvasRaycaster:, objects: { Hint: { scale: 0, Frame: { size: [4000, 4000] }, Picture:, TouchLog: } } }
           Tray: { at: [0, 3], DragLog:, objects: { Button: { Area: { radius: 1 }, TouchLog: } } }
         """;
 
@@ -43,6 +46,19 @@ public class PointerTests
         foreach (string touch in touches.Split(", "))
             Do(touch.Split(' '));
         Assert.That(string.Join(" ", s_heard), Is.EqualTo(heard));
+    }
+
+    [Test]
+    public void EightFingersAreHeardAndANinthDisturbsNone()
+    {
+        const int Fingers = 9;
+        for (int finger = 0; finger < Fingers; finger++)
+            Robot.Press(finger % 2 == 0 ? "Button" : "Piece", finger);
+        Assert.That(Pointers.Down, Has.Count.EqualTo(8));
+        for (int finger = 0; finger < Fingers; finger++)
+            Robot.Lift(finger);
+        Assert.That(Pointers.Down, Is.Empty);
+        Assert.That(s_heard.Count(it => it == "Button.click"), Is.EqualTo(4));
     }
 
     private void Do(string[] words)
