@@ -23,6 +23,12 @@ internal static class Effects
         Save("train", -8, () => new Wave(1.5).Tone(0, 0.45, 659, 640, 0.5, 1.25, 0.5, 1.5, 0.4).Tone(0.32, 0.7, 659, 640, 0.6, 1.25, 0.5, 1.5, 0.4)
             .Air(0.75, 0.16, 900, 500, 0.7).Air(0.95, 0.16, 900, 500, 0.7).Air(1.12, 0.15, 900, 500, 0.6).Air(1.27, 0.14, 900, 500, 0.5));
 
+        // Voices of those who are too small for words: the same short cry again and again.
+        Save("giggle", -9, () => Cries(0.75, 5, 0.125, (wave, at, i) => wave.Tone(at, 0.13, 700 - 35 * i, 560 - 30 * i, 0.9 - 0.08 * i, 2, 0.7, 3, 0.45, 4, 0.2)));
+        Save("baa", -9, () => Cries(0.85, 10, 0.072, (wave, at, i) => wave.Tone(at, 0.12, 415 + 6 * i, 400 + 6 * i, 0.5 + 0.1 * Math.Min(i, 10 - i), 2, 1, 3, 0.9, 4, 0.6, 5, 0.5)));
+        Save("hoot", -8, () => new Wave(1).Tone(0, 0.3, 400, 345, 0.8, 2, 0.15).Tone(0.34, 0.6, 410, 330, 1, 2, 0.15));
+        Save("boing", -9, () => Cries(0.7, 6, 0.09, (wave, at, i) => wave.Tone(at, 0.16, 190 + 55 * i, 330 + 60 * i, 0.9 - 0.12 * i, 2, 0.5, 3, 0.25)));
+
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
         Play("right", -6, 0.8, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
         Play("wrong", -9, 0.4, 210, score => score.Part(Marimba, 90, "e4 c4:2"));
@@ -38,6 +44,9 @@ internal static class Effects
             if (only is "" || only == name)
                 Ogg.Write($"{output}/{name}.ogg", "-q 3", peak, wave().Samples);
         }
+
+        static Wave Cries(double seconds, int count, double every, Func<Wave, double, int, Wave> cry) =>
+            Enumerable.Range(0, count).Aggregate(new Wave(seconds), (wave, i) => cry(wave, i * every, i));
 
         void Play(string name, double peak, double ring, double tempo, Func<Score, Score> write)
         {
