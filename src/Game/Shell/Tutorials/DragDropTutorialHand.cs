@@ -10,6 +10,8 @@ public sealed class DragDropTutorialHand : TutorialHand, IFactoryInit<DragDropTu
     [FromScene] private float _originDistance = 5;
     [FromScene] private RangeFloat _speedRange = new(0.1f, 10);
     [FromScene] private Animator _animator;
+    // Both places stay bright while the rest is dimmed.
+    [FromScene] private SceneObject _startLight, _finishLight;
     private SceneObject? _dragStart, _dragFinish;
     private bool _updateSpeed;
 
@@ -40,6 +42,8 @@ public sealed class DragDropTutorialHand : TutorialHand, IFactoryInit<DragDropTu
             return;
         Vector3 start = PlaceOf(_dragStart), finish = PlaceOf(_dragFinish);
         Object.Position = Vector3.Lerp(start, finish, Math.Clamp(_dragAmount, 0, 1));
+        _startLight.Position = start;
+        _finishLight.Position = finish;
         if (_updateSpeed)
             _animator.Speed = Speed(Vector3.Distance(start, finish));
     }

@@ -59,7 +59,7 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
         Object.Promise(AskAsync);
         await _starsFigureSpawner.SpawnAsync(_figures);
         _raycaster.Enabled = true;
-        _eventBus.Send(new TapTutorialEvent(_correctFigure.Object));
+        _eventBus.Send(new TapTutorialEvent(_correctFigure.Object, Scale: 2));
 
         var result = await _completion.promise;
 
