@@ -38,6 +38,15 @@ public class AnalyticsTests
     }
 
     [Test]
+    public void WithoutAConfigurationEventsReachNobody()
+    {
+        new SceneObject("Analytics").Add<AnalyticsFacade>().Report("Start");
+        World.Frame();
+
+        Assert.That(World.Errors, Is.Empty);
+    }
+
+    [Test]
     public void TheUserIdIsAskedByAdapter()
     {
         Start(new Failing(), new ServiceAnalyticsAdapterConfig());

@@ -126,6 +126,25 @@ public class PromiseTests
     }
 
     [Test]
+    public void AListenerThatFailsAtTheEndOfOneFlowSparesTheOthers([Values] bool isEarly)
+    {
+        var token = new PromiseCancellationToken();
+        var first = new Promise().WithToken(token);
+        var second = new Promise().WithToken(token);
+        if (isEarly)
+            first.terminate += Fail;
+        else
+            first.finish += _ => Fail();
+
+        token.Cancel();
+
+        Assert.That((first.IsCompleted, second.IsCompleted), Is.EqualTo((true, true)));
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+
+        static void Fail() => throw new InvalidOperationException("broken");
+    }
+
+    [Test]
     public void ATerminatedFlowLeavesTheOthersTheirSharedPromise()
     {
         var shared = new PromiseCompletionSource();

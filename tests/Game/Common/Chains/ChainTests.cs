@@ -67,6 +67,8 @@ public class ChainTests
         async Promise Wait()
         {
             await chain;
+            // Also long after its end.
+            await chain;
             _calls.Add("released");
         }
     }
