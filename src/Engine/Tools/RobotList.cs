@@ -28,6 +28,9 @@ internal static partial class RobotList
 
     private static void Do(string[] words)
     {
+        // One finger is enough for most.
+        if (words is ["press" or "move", _] or ["lift"])
+            words = [.. words, "0"];
         switch (words)
         {
             case ["tap", var name]:
@@ -39,14 +42,14 @@ internal static partial class RobotList
             case ["drag", var name, var onto]:
                 Robot.Drag(name, onto);
                 break;
-            case ["press", var name]:
-                Robot.Press(name);
+            case ["press", var name, var finger]:
+                Robot.Press(name, (int)Number(finger));
                 break;
-            case ["move", var name]:
-                Robot.MoveTo(name);
+            case ["move", var name, var finger]:
+                Robot.MoveTo(name, (int)Number(finger));
                 break;
-            case ["lift"]:
-                Robot.Lift();
+            case ["lift", var finger]:
+                Robot.Lift((int)Number(finger));
                 break;
             case ["swipe", var name, var widths]:
                 Robot.Swipe(name, Number(widths));
@@ -61,7 +64,7 @@ internal static partial class RobotList
                 Robot.Shoot(file);
                 break;
             default:
-                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, press A, move B, lift, swipe A -0.5, wait 1, until A, shoot FILE");
+                throw new RobotException($"'{string.Join(' ', words)}' is no step: tap A, hold A 1, drag A B, press A [finger], move B [finger], lift [finger], swipe A -0.5, wait 1, until A, shoot FILE");
         }
     }
 

@@ -43,8 +43,8 @@ public class HostTests
         using var play = Play.Alone("Order");
         Robot.Patience = 0.1f;
         string list = Path.GetTempFileName();
-        File.WriteAllText(list, "# twice\nwait 0.1\ntap Beyond");
-        Assert.That(() => Robot.Play(list), Throws.TypeOf<RobotException>().With.Message.EndsWith(":3: There is no active 'Beyond'"));
+        File.WriteAllText(list, "# twice\npress It 1\nlift 1\ntap Beyond");
+        Assert.That(() => Robot.Play(list), Throws.TypeOf<RobotException>().With.Message.EndsWith(":4: There is no active 'Beyond'"));
         File.Delete(list);
     }
 
