@@ -22,12 +22,12 @@ public static class SheetConverter
         fits = true;
         if (converter != null)
             return converter.FromSheet(cellValue);
-        if (cellValue is not string text || targetType == typeof(decimal) || targetType == typeof(DateTime))
-            return cellValue is string ? null : cellValue;
-        object? value = Cell.Convert(targetType, text, out fits);
-        if (targetType != typeof(bool) || fits || !int.TryParse(text, out int number))
-            return value;
-        fits = true;
-        return number != 0;
+        if (cellValue is not string text)
+            return cellValue;
+        if (targetType == typeof(decimal) || targetType == typeof(DateTime))
+            return null;
+        if (targetType == typeof(bool) && int.TryParse(text, out int number))
+            return number != 0;
+        return Cell.Convert(targetType, text, out fits);
     }
 }
