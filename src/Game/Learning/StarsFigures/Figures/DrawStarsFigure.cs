@@ -146,7 +146,7 @@ public sealed class DrawStarsFigure : Component
         // A light runs round the picture.
         foreach (var origin in _origins)
         {
-            _starFigures[origin.Number].Success();
+            _starFigures[origin.Number].Finish();
             await Timeline.Delay(LightDelay);
         }
     }

@@ -35,6 +35,9 @@ public sealed class StarFigure : Component, IFactoryInit<StarFigureArgs>
 
     public void Success() => _starView.StarAnimator.SetIdleWithTextState();
 
+    /// <summary>The picture is finished: without its number it is one of many stars.</summary>
+    public void Finish() => _starView.StarAnimator.SetIdleState();
+
     public void Wait()
     {
         // It may still shake its head, because it was tapped too early.
