@@ -36,18 +36,24 @@ public sealed class StarFigure : Component, IFactoryInit<StarFigureArgs>
     public void Success() => _starView.StarAnimator.SetIdleWithTextState();
 
     /// <summary>The picture is finished: without its number it is one of many stars.</summary>
-    public void Finish() => _starView.StarAnimator.SetIdleState();
+    public void Finish()
+    {
+        StopFail();
+        _starView.StarAnimator.SetIdleState();
+    }
 
     public void Wait()
     {
-        // It may still shake its head, because it was tapped too early.
-        Object.CancelPromise(FailAsync);
+        StopFail();
         _starView.StarAnimator.SetWaitState();
     }
 
     public void Fail() => Object.Promise(FailAsync);
 
     protected override void OnCreated() => _pointerEvents.Click += () => Click?.Invoke(this);
+
+    // It may still shake its head, because it was tapped too early.
+    private void StopFail() => Object.CancelPromise(FailAsync);
 
     private async Promise FailAsync()
     {
