@@ -6,11 +6,15 @@ namespace RodIroze.Games.Sequence;
 public sealed class DragSock : LooseThing
 {
     [FromScene] private Picture _spriteRenderer;
+    [FromScene] private SceneObject _middle;
     [FromScene] private DragField _dragField;
     [FromScene] private Speaker _speaker;
     [FromScene] private float _hangSeconds = 0.2f;
     [Inject] private IEventBus _eventBus;
     private string _id = "";
+
+    /// <summary>Where a finger holds it best.</summary>
+    public SceneObject Middle => _middle;
 
     public string GetId() => _id;
 

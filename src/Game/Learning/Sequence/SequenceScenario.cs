@@ -40,7 +40,7 @@ public sealed class SequenceScenario : RodIrozEcenario
         _dragField.PlayIdleAnimation();
         await Timeline.Delay(_poolSeconds);
         var sock = _dragField.GetSock();
-        _eventBus.Send(new DragDropTutorialEvent(sock.Object, _dropField.GetDropFieldTransform(sock.GetId())!));
+        _eventBus.Send(new DragDropTutorialEvent(sock.Middle, _dropField.GetDropFieldTransform(sock.GetId())!));
         _raycaster.Enabled = true;
         _dropField.StartWaitingAnimation();
         return await _completion.promise;
