@@ -1,5 +1,3 @@
-using Quarn.Core.Asyncs;
-
 namespace Quarn.Bootstrap.Dialogs;
 
 public sealed class DialogBlackout : IDialogsBlackout
@@ -15,15 +13,5 @@ public sealed class DialogBlackout : IDialogsBlackout
 
     public event Action? Click;
 
-    public void Dispose()
-    {
-        if (_blackoutView != null)
-            _blackoutView.Object.Promise(HideAndDestroy);
-    }
-
-    private async Promise HideAndDestroy()
-    {
-        await _blackoutView.Animator.SetValueAsync(false);
-        _blackoutView.Object.Destroy();
-    }
+    public void Dispose() => _blackoutView.Animator.HideAndDestroy();
 }

@@ -1,5 +1,3 @@
-using Quarn.Core.Asyncs;
-
 namespace Quarn.Bootstrap.Dialogs;
 
 public sealed class DialogsLoading : IDialogsLoading
@@ -12,15 +10,5 @@ public sealed class DialogsLoading : IDialogsLoading
         loadingView.Animator.SetValue(true);
     }
 
-    public void Dispose()
-    {
-        if (_loadingView != null)
-            _loadingView.Object.Promise(HideAndDestroy);
-    }
-
-    private async Promise HideAndDestroy()
-    {
-        await _loadingView.Animator.SetValueAsync(false);
-        _loadingView.Object.Destroy();
-    }
+    public void Dispose() => _loadingView.Animator.HideAndDestroy();
 }
