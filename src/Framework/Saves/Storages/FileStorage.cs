@@ -11,9 +11,6 @@ public class FileStorage(IFolderSource folderSource) : IStorage
     public void Delete(string file)
     {
         string path = BuildPath(file);
-        // Nothing was ever saved, not even the folder.
-        if (!Exists(file))
-            return;
         // The older one first, or a kill in between would bring it back.
         Remove(Before(path));
         Remove(path);
