@@ -43,6 +43,8 @@ internal static class Sight
             return $"No camera sees '{name}'";
         var point = ToScreen(it, new Vector2(0.5f), eye);
         var above = Aim.Best(new Pointer(0, 0) { Position = point }, null, out _).Object;
+        if (point.X < 0 || point.Y < 0 || point.X >= Window.Width || point.Y >= Window.Height)
+            return $"'{name}' is outside the picture, at {point}";
         return !Pointers.Enabled ? $"'{name}' can't be touched: pointers are off"
             : above == null ? $"'{name}' can't be touched: nothing takes touches at {point}"
             : $"'{name}' is covered by '{above.Path}' at {point}";
