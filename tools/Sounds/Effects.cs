@@ -30,13 +30,13 @@ internal static class Effects
         Save("boing", -9, () => Cries(0.7, 6, 0.09, (wave, at, i) => wave.Tone(at, 0.16, 190 + 55 * i, 330 + 60 * i, 0.9 - 0.12 * i, 2, 0.5, 3, 0.25)));
 
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
-        Play("right", -6, 0.8, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
+        Play("right", -6, 0.5, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
         Play("wrong", -9, 0.4, 210, score => score.Part(Marimba, 90, "e4 c4:2"));
         // A game is done: heard right after the last "right", and before the party of "win".
         Play("done", -8, 0.8, 320, score => score.Part(Harp, 95, "-:4 c4 g4 c5 e5 g5:4"));
         Play("star", -7, 0.9, 400, score => score.Part(Glockenspiel, 90, "g5 c6 e6:2"));
-        Play("win", -4, 1.4, 220, score => score.Part(Celesta, 105, "g4 c5 e5 g5:2 e5 g5:5").Part(Marimba, 95, "g3 c4 e4 g4:2 e4 c4+e4+g4:5")
-            .Part(Pizzicato, 90, "- c3:2 - g3:2 - c3:4"));
+        Play("win", -4, 1, 260, score => score.Part(Celesta, 105, "g4 c5 e5 g5:2 e5 g5:3").Part(Marimba, 95, "g3 c4 e4 g4:2 e4 c4+e4+g4:3")
+            .Part(Pizzicato, 90, "- c3:2 - g3:2 - c3:2"));
         Play("gift", -5, 1.5, 420, score => score.Part(Harp, 95, "c4 d4 e4 g4 a4 c5 d5 e5 g5 a5 c6:3").Part(Glockenspiel, 70, "-:8 e6 g6 c7:3"));
 
         void Save(string name, double peak, Func<Wave> wave)

@@ -17,6 +17,9 @@ internal static partial class Voices
 
     public static void Speak(string list, string voice, string output, string only)
     {
+        // A line that is gone takes its file along.
+        if (only is "" && Directory.Exists(output))
+            Directory.Delete(output, true);
         Directory.CreateDirectory(output);
         string raw = Directory.CreateTempSubdirectory().FullName;
         var lines = Lines(list, only);
@@ -36,7 +39,8 @@ internal static partial class Voices
     }
 
     private static List<(string Id, string Text)> Lines(string list, string only) =>
-        [.. File.ReadLines(list).Select(line => line.Split('|')).Where(line => only is "" || FileSystemName.MatchesSimpleExpression(only, line[0])).Select(line => (line[0], line[1]))];
+        [.. File.ReadLines(list).Select(line => line.Split('|')).ToDictionary(line => line[0], line => line[1])
+            .Where(line => only is "" || FileSystemName.MatchesSimpleExpression(only, line.Key)).Select(line => (line.Key, line.Value))];
 
     /// <summary>Speaks each line into a file, and tells the sounds it is made of and when each ends.</summary>
     private static List<(string Name, double End)[]> Festival(string voice, List<(string Id, string Text)> lines, string raw)

@@ -5,12 +5,10 @@ public class Mixer : Asset
 {
     internal const float Silence = -80;
     private const string Master = "VolumeMaster";
-    private const float SinkSeconds = 0.12f, RiseSeconds = 1;
+    private const float SinkSeconds = 0.12f;
 
     internal static readonly Mixer Only = new();
     private readonly Dictionary<string, float> _decibels = [];
-    // 1 while a voice speaks.
-    private float _sunk;
 
     static Mixer() => Assets.Reader((name, _) => name == "mixer" ? Only : null);
 
@@ -39,17 +37,19 @@ public class Mixer : Asset
     {
         foreach (string name in SoundGroup.All.SelectMany(group => group.Volumes).Append(Master))
             _decibels[name] = 0;
-        _sunk = 0;
+        foreach (var group in SoundGroup.All)
+            group.Sunk = 0;
         Advance(0);
     }
 
     internal void Advance(float seconds)
     {
-        _sunk = Math.Clamp(_sunk + (IsBusy(SoundGroup.Voice) ? seconds / SinkSeconds : -seconds / RiseSeconds), 0, 1);
+        bool isSpoken = IsBusy(SoundGroup.Voice);
         for (int i = 0; i < SoundGroup.All.Count; i++)
         {
             var group = SoundGroup.All[i];
-            float gain = Gain(_decibels[Master]) * Gain(_sunk * group.UnderVoice);
+            group.Sunk = Math.Clamp(group.Sunk + (isSpoken ? seconds / SinkSeconds : -seconds / group.RiseSeconds), 0, 1);
+            float gain = Gain(_decibels[Master]) * Gain(group.Sunk * group.UnderVoice);
             for (int j = 0; j < group.Volumes.Count; j++)
                 gain *= Gain(_decibels[group.Volumes[j]]);
             group.Gain = gain;

@@ -61,7 +61,7 @@ internal sealed class RecordedSound(Playback playback, SoundGroup group, float a
             }
             for (int side = 0; side < 2; side++)
             {
-                float value = _samples.Values[frame * _samples.Channels + side % _samples.Channels] * _gain / short.MaxValue;
+                float before = Value(frame, side), value = (before + (Value(frame + 1, side) - before) * (float)(_next - frame)) * _gain / short.MaxValue;
                 mix[i + side] += value;
                 _squares += value * value;
             }
@@ -70,6 +70,12 @@ internal sealed class RecordedSound(Playback playback, SoundGroup group, float a
         }
         if (Playback != null)
             Heard += mix.Length / 2f / rate;
+    }
+
+    private short Value(int frame, int side)
+    {
+        int at = frame * _samples.Channels + side % _samples.Channels;
+        return at < _samples.Values.Length ? _samples.Values[at] : (short)0;
     }
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,

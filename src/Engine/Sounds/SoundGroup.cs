@@ -4,19 +4,20 @@ namespace Engine;
 public class SoundGroup : Asset
 {
     internal static readonly SoundGroup
-        Voice = new("voice", 0, "VolumeFx", "VolumeMainChannel"),
-        Effects = new("effects", -9, "VolumeFx", "VolumeMainChannel"),
-        Interface = new("interface", 0, "VolumeUI"),
-        Music = new("music", -10, "VolumeMusic", "VolumeMainChannel");
+        Voice = new("voice", 0, 1, "VolumeFx", "VolumeMainChannel"),
+        Effects = new("effects", -9, 0.2f, "VolumeFx", "VolumeMainChannel"),
+        Interface = new("interface", 0, 1, "VolumeUI"),
+        Music = new("music", -10, 1, "VolumeMusic", "VolumeMainChannel");
 
     internal static readonly IReadOnlyList<SoundGroup> All = [Voice, Effects, Interface, Music];
 
     static SoundGroup() => Assets.Reader((name, _) => All.FirstOrDefault(group => group.AssetName == name));
 
-    private SoundGroup(string name, float underVoice, params string[] volumes)
+    private SoundGroup(string name, float underVoice, float riseSeconds, params string[] volumes)
     {
         AssetName = name;
         UnderVoice = underVoice;
+        RiseSeconds = riseSeconds;
         Volumes = volumes;
     }
 
@@ -25,6 +26,12 @@ public class SoundGroup : Asset
 
     /// <summary>How far it sinks while a voice speaks, in decibels.</summary>
     internal float UnderVoice { get; }
+
+    /// <summary>How long it takes to be back after the last word. Music that comes and goes between two words would disturb.</summary>
+    internal float RiseSeconds { get; }
+
+    /// <summary>1 while a voice speaks.</summary>
+    internal float Sunk { get; set; }
 
     /// <summary>What the group's sounds are multiplied with.</summary>
     internal float Gain { get; set; } = 1;
