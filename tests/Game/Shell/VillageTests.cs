@@ -4,16 +4,17 @@ namespace Tests.Shell;
 
 public class VillageTests
 {
-    [Test]
-    public void AnimalsAreTappedWhereTheyHaveGone()
+    [TestCase("Butterfly/Art", "Trick", "Run", TestName = "An animal is tapped where it has gone")]
+    [TestCase("Bear/Art/Friend/Figure/Head", "Base", "Cheer", TestName = "A friend cheers")]
+    public void WhoeverLivesInTheVillagePlaysItsTrick(string tapped, string layer, string trick)
     {
         using var play = Play.Scene("GamesStart");
         play.Wait(4);
 
-        play.Tap("Butterfly/Art");
+        play.Tap(tapped);
         play.Wait(0.1f);
 
-        var butterfly = Scenes.FindAll<Villager>().Single(it => it.Object.Name == "Butterfly").Object.Get<Animator>()!;
-        Assert.That(butterfly.State(butterfly.Layer("Trick")).Name, Is.EqualTo("Run"));
+        var villager = Scenes.FindAll<Villager>().Single(it => it.Object.Name == tapped.Split('/')[0]).Object;
+        Assert.That(villager.FindAll<Animator>().Any(it => it.Layer(layer) >= 0 && it.State(it.Layer(layer)).Name == trick), Is.True);
     }
 }
