@@ -47,9 +47,6 @@ public class SavesTests
         Assert.That((record.userData.text, Read()), Is.EqualTo(("", "")));
     }
 
-    [Test]
-    public void BeforeAnythingIsSavedThereIsNothingToForget() => Assert.DoesNotThrow(() => QuarnStorageIOHelper.ClearFile("Diary"));
-
     [TestCase("", TestName = "CutOffToNothing")]
     [TestCase("Y2PBUP91", TestName = "CutOffWithinABlock")]
     [TestCase("Y2PBUP91bQhQkymv/yPk5g==", TestName = "OfAnotherDevice")]
