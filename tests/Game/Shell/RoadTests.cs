@@ -63,12 +63,11 @@ public class RoadTests
     }
 
     [Test]
-    public void ACrashOnTheWayToTheVillageCostsNoGift()
+    public void ACrashAfterTheLastRoundCostsNoGift()
     {
         using var play = Play.Scene("GamesStart");
         PlayRounds(play, 3);
-        // The cover comes down over the last round.
-        play.Until(() => !Pointers.Enabled);
+        play.Wait(0.5f);
 
         play.RestartAfterCrash("GamesStart");
 

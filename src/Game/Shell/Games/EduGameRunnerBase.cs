@@ -47,8 +47,6 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
             result = await RunEduGameWithResult(runtime);
             if (result == RodIrozEceneResult.Complete)
             {
-                // Before the game counts as played: whoever closes the program on the way to the village finds the gift later.
-                _rewardUserSave.Owe();
                 runtime.IncrementRunIndex();
                 _metaGameData.Save();
             }
@@ -122,6 +120,9 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         var runner = new RodIrozEcenarioRunner(_exitMenu, _winFx);
         using var held = await runner.HeldBy(this);
         runner.AllowTutorial(runTutorial);
+        // Whoever closes the program during the celebration, or on the way to the village, finds the gift later.
+        if (args.LastTask)
+            runner.Completed += _rewardUserSave.Owe;
         return await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, args);
     }
 

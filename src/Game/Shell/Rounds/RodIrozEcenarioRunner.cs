@@ -6,10 +6,15 @@ namespace MetaGame.MiniGames;
 public sealed class RodIrozEcenarioRunner(EduGameExitMenu exitMenu, WinFx winFx)
     : ScenarioExitMenuRunner<RodIrozEceneResult, EduGameArgs>(exitMenu)
 {
+    /// <summary>Before the celebration.</summary>
+    public event Action? Completed;
+
     protected override async Promise AfterRun(RodIrozEceneResult result)
     {
         await base.AfterRun(result);
-        if (result == RodIrozEceneResult.Complete)
-            await winFx.RunAsync();
+        if (result != RodIrozEceneResult.Complete)
+            return;
+        Completed?.Invoke();
+        await winFx.RunAsync();
     }
 }
