@@ -48,7 +48,7 @@ public class Camera : Component
     public int Order { get; set; }
 
     /// <summary>Layer bits.</summary>
-    public int Sees { get; set { field = value; SceneObject.TreeVersion++; } } = -1;
+    public int Sees { get; set => SceneObject.ChangeTree(ref field, value); } = -1;
 
     /// <summary>None: draws over what is there.</summary>
     public Color? Background { get; set; }

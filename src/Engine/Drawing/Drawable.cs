@@ -5,8 +5,6 @@ public abstract class Drawable : Component, IColored
 {
     private Color _color = Color.White;
     private uint _tint = uint.MaxValue;
-    private int _order;
-    private MaskMode _masked;
     private Material? _ownMaterial;
     private Frame? _frame;
     private int _frameVersion = -1;
@@ -19,17 +17,7 @@ public abstract class Drawable : Component, IColored
     }
 
     /// <summary>Higher ones are drawn over lower ones of the same sort group.</summary>
-    public int Order
-    {
-        get => _order;
-        set
-        {
-            if (_order == value)
-                return;
-            _order = value;
-            SceneObject.TreeVersion++;
-        }
-    }
+    public int Order { get; set => SceneObject.ChangeTree(ref field, value); }
 
     /// <summary>In the world, along its axes.</summary>
     public virtual Bounds Bounds
@@ -45,15 +33,7 @@ public abstract class Drawable : Component, IColored
         }
     }
 
-    public MaskMode Masked
-    {
-        get => _masked;
-        set
-        {
-            _masked = value;
-            SceneObject.TreeVersion++;
-        }
-    }
+    public MaskMode Masked { get; set; }
 
     /// <summary>On a canvas it takes touches.</summary>
     public bool Blocks { get; set; } = true;

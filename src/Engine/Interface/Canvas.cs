@@ -10,30 +10,14 @@ public class Canvas : Component
     private static readonly List<Canvas> s_live = [];
 
     /// <summary>None: the main camera.</summary>
-    public Camera? Camera { get; set; }
+    public Camera? Camera { get; set => SceneObject.ChangeTree(ref field, value); }
 
     /// <summary>From the camera.</summary>
     public float Distance { get; set; } = 1;
 
-    public int Layer
-    {
-        get;
-        set
-        {
-            field = value;
-            SceneObject.TreeVersion++;
-        }
-    }
+    public int Layer { get; set => SceneObject.ChangeTree(ref field, value); }
 
-    public int Order
-    {
-        get;
-        set
-        {
-            field = value;
-            SceneObject.TreeVersion++;
-        }
-    }
+    public int Order { get; set => SceneObject.ChangeTree(ref field, value); }
 
     public Vector2 Reference { get; set; } = new(1920, 1080);
 

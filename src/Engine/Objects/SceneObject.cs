@@ -70,11 +70,7 @@ public sealed partial class SceneObject : EngineObject
     public int Layer
     {
         get => _layer;
-        set
-        {
-            _layer = value;
-            TreeVersion++;
-        }
+        set => ChangeTree(ref _layer, value);
     }
 
     public string Scene => _scene;
@@ -187,6 +183,15 @@ public sealed partial class SceneObject : EngineObject
         for (int i = _children.Count - 1; i >= 0; i--)
             _children[i].BuryTree();
         _isBuried = true;
+    }
+
+    /// <summary>Sets what decides the drawing order.</summary>
+    internal static void ChangeTree<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        TreeVersion++;
     }
 
     private void SpreadOpacity()
