@@ -27,6 +27,8 @@ public sealed class ExampleVoice : Component
         int reading = ++_readings;
         // The praise for the last round, or the name of the game, may still be under way.
         await _quarnAudio.WaitForVoiceAsync();
+        if (reading != _readings)
+            return;
         _quarnAudio.PlayVoice(Terms.Asset<Sound>(LineOf(parts.Select(part => part.Text)).Name));
         // "How much is three plus two?" begins with the end of the example.
         foreach (var part in parts[^1].Interactable ? parts.TakeLast(2).Reverse().Concat(parts.SkipLast(2)) : parts)

@@ -33,7 +33,7 @@ public sealed class ExamplesScenario : RodIrozEcenario
             _flowersSpawner.SetPlusPattern(_task.Equation);
         else
             _flowersSpawner.SetSubPattern(_task.Equation);
-        // What a number means.
+        // A number that is read or tapped shows its flowers.
         for (int i = 0; i < _equationWindow.Numbers.Length; i++)
         {
             int number = i;
