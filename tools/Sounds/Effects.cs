@@ -11,7 +11,7 @@ internal static class Effects
         // Without a tune: a tone that glides and dies away, or a breath of air.
         Save("tap", -8, () => new Wave(0.12).Tone(0, 0.10, 620, 880, 0.8, 2, 0.2));
         Save("pop", -6, () => new Wave(0.16).Tone(0, 0.14, 380, 1150, 0.9, 2, 0.15));
-        Save("bubble", -8, () => new Wave(0.22).Tone(0, 0.09, 500, 800, 0.6).Tone(0.09, 0.12, 700, 1300, 0.7));
+        Save("bubble", -10, () => new Wave(0.22).Tone(0, 0.09, 500, 800, 0.6).Tone(0.09, 0.12, 700, 1300, 0.7));
         Save("bubbles", -12, () => new Wave(1.5).Tone(0, 0.12, 420, 760, 0.5).Tone(0.22, 0.09, 620, 1050, 0.6).Tone(0.34, 0.1, 520, 980, 0.4)
             .Tone(0.62, 0.13, 380, 700, 0.5).Tone(0.8, 0.08, 700, 1250, 0.5).Tone(0.95, 0.09, 560, 1000, 0.35).Tone(1.25, 0.12, 460, 900, 0.3));
         Save("whoosh", -10, () => new Wave(0.45).Air(0, 0.42, 350, 2600, 0.8));

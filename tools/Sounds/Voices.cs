@@ -17,15 +17,16 @@ internal static partial class Voices
 
     public static void Speak(string list, string voice, string output, string only)
     {
-        // A line that is gone takes its file along.
-        if (only is "" && Directory.Exists(output))
-            Directory.Delete(output, true);
         Directory.CreateDirectory(output);
         string raw = Directory.CreateTempSubdirectory().FullName;
         var lines = Lines(list, only);
         var spoken = Festival(voice, lines, raw);
         Parallel.For(0, lines.Count, i => Ogg.WriteEven($"{output}/{lines[i].Id}.ogg", "-q 2 --resample 22050", -17, Treat($"{raw}/{i}.wav", spoken[i])));
         Directory.Delete(raw, true);
+        // A line that is gone takes its file along.
+        if (only is "")
+            foreach (string file in Directory.GetFiles(output).ExceptBy(lines.Select(line => line.Id), Path.GetFileNameWithoutExtension))
+                File.Delete(file);
     }
 
     /// <summary>A stressed Russian vowel shows double: "oo".</summary>
