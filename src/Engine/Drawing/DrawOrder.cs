@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawOrder
 {
+    /// <summary>So small that nobody sees it, and so large that rounding errors never turn an order round.</summary>
+    public const float DepthStep = 1 / 1024f;
+
     // For comparisons, which come with every move of a pointer.
     private static readonly List<SceneObject> s_aLine = [], s_bLine = [];
 
@@ -77,11 +80,11 @@ internal sealed class DrawOrder
         return keys != 0 ? keys : CompareInTree(a.Object, b.Object);
     }
 
-    /// <summary>In steps so small that nobody sees them, and so large that rounding errors never turn an order round.</summary>
+    /// <summary>In whole steps.</summary>
     public static float DepthOf(SceneObject it, in Vector3 forward)
     {
         // The whole row at once: processors wait when they read parts of what was just written.
-        return MathF.Round(Vector4.Dot(it.ToWorld.W, new Vector4(forward, 0)) * 1024);
+        return MathF.Round(Vector4.Dot(it.ToWorld.W, new Vector4(forward, 0)) / DepthStep);
     }
 
     // The object and those above it that fit, outermost first.
@@ -162,8 +165,9 @@ internal sealed class DrawOrder
             else if (component is IBeforeDraw && isSeen)
                 _listeners.Add(component);
         }
-        foreach (var child in it.Children)
-            Gather(child, scope, camera);
+        // Counted, since enumerating would leave garbage.
+        for (int i = 0; i < it.Children.Count; i++)
+            Gather(it.Children[i], scope, camera);
     }
 
     private void Flatten(Scope scope)

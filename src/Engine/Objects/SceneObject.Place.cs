@@ -10,6 +10,8 @@ public sealed partial class SceneObject
     private Inverse? _inverse;
     // The matrix is valid; all of it but the place is.
     private bool _isPlaced, _isShaped;
+    // As the drawing order knows it.
+    private float _depth;
 
     /// <summary>Grows whenever its place in the world changes after somebody has asked for it.</summary>
     internal int PlaceVersion { get; private set; }
@@ -159,7 +161,6 @@ public sealed partial class SceneObject
     private void Place()
     {
         Check();
-        float depth = _toWorld.W.Z;
         if (!_isShaped)
             Shape();
         var position = _sway == null ? _position : _position + _sway.Shift;
@@ -173,8 +174,10 @@ public sealed partial class SceneObject
             _toWorld.W = above.X * position.X + above.Y * position.Y + above.Z * position.Z + above.W;
         }
         _isPlaced = true;
-        if (_toWorld.W.Z != depth)
-            TreeVersion++;
+        if (MathF.Abs(_toWorld.W.Z - _depth) < DrawOrder.DepthStep)
+            return;
+        _depth = _toWorld.W.Z;
+        TreeVersion++;
     }
 
     private void Shape()
