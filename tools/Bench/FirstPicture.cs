@@ -11,11 +11,18 @@ internal static partial class FirstPicture
 
     public static void Add(Table table)
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        Run("dotnet", "publish", Path.Combine(SourceTree(), "src", "Game"), "-o", folder, "-v", "quiet");
+        string folder = Publish("src/Game");
         double[] seconds = [.. Enumerable.Range(0, Runs).Select(_ => Seconds(folder)).Order()];
         table.Add("first picture of the published program, s from the start", string.Create(CultureInfo.InvariantCulture, $"{seconds[Runs / 2]:0.00}, best {seconds[0]:0.00}"));
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Builds a program as players get it, in a folder of its own.</summary>
+    public static string Publish(string project)
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        Run("dotnet", "publish", Path.Combine(SourceTree(), project), "-o", folder, "-v", "quiet");
+        return folder;
     }
 
     private static double Seconds(string folder)

@@ -13,8 +13,15 @@ internal static class FreshScene
 
     public static void Add(Table table)
     {
-        double[] times = [.. Enumerable.Range(0, Runs).Select(_ => double.Parse(Child.Run(drawsNothing: true, display: null, Argument), CultureInfo.InvariantCulture)).Order()];
-        table.Add($"a scene file of {Objects} objects in a fresh process, ms", string.Create(CultureInfo.InvariantCulture, $"{times[Runs / 2]:0}"));
+        string folder = FirstPicture.Publish("tools/Bench");
+        table.Add($"a scene file of {Objects} objects in a fresh process, ms", $"published {Median(Path.Combine(folder, "Bench"))}, as built here {Median(Environment.ProcessPath!)}");
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static string Median(string program)
+    {
+        double[] times = [.. Enumerable.Range(0, Runs).Select(_ => double.Parse(Child.Run(program, drawsNothing: true, display: null, Argument), CultureInfo.InvariantCulture)).Order()];
+        return times[Runs / 2].ToString("0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>In the measuring process.</summary>

@@ -69,9 +69,14 @@ public static class Prefs
             return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(System.IO.File.ReadAllBytes(File)) ?? [];
+            // Without the serializer, which needs a tenth of the time until the logo to get going.
+            using var document = JsonDocument.Parse(System.IO.File.ReadAllBytes(File));
+            var values = new Dictionary<string, string>();
+            foreach (var value in document.RootElement.EnumerateObject())
+                values[value.Name] = value.Value.GetString() ?? "";
+            return values;
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             Log.Error(error);
             Folders.SetAside(File);

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>One request to a web server. Whatever happens, it ends with an answer.</summary>
 public class WebCall(string address, string method = "GET")
 {
-    private static readonly HttpClient s_client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    // Made by the first call: it takes as long as a tenth of the way to the logo.
+    private static readonly Lazy<HttpClient> s_client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
     private static CancellationTokenSource s_run = new();
     private readonly CancellationTokenSource _stop = new();
 
@@ -57,7 +58,7 @@ public class WebCall(string address, string method = "GET")
         try
         {
             using var request = Request();
-            using var response = await s_client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
+            using var response = await s_client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
             code = (int)response.StatusCode;
             var headers = response.Headers.Concat(response.Content.Headers)
                 .SelectMany(header => header.Value.Select(value => KeyValuePair.Create(header.Key, value))).ToList();
