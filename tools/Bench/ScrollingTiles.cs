@@ -8,7 +8,7 @@ internal static class ScrollingTiles
 {
     /// <summary>The argument of the measuring process.</summary>
     public const string Argument = "scroll";
-    private const int Tiles = 200, Distance = 410, Warm = 100, Counted = 400;
+    private const int Tiles = 200, Distance = 410, Counted = 400;
 
     public static void Add(Table table)
     {
@@ -34,25 +34,20 @@ internal static class ScrollingTiles
         Robot.Lift();
 
         var times = new FrameTimes();
-        float from = scroll.ScrollPosition;
-        PassFrames(Warm);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        PassFrames(Counted);
-        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
         while (times.WantsMore)
         {
             times.Begin();
             host.Frame();
             times.End();
         }
+        // By now the start is over, whose pictures arrive one by one.
+        float from = scroll.ScrollPosition;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Counted; i++)
+            host.Frame();
+        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
         if (scroll.ScrollPosition == from)
             throw new InvalidOperationException("The tiles stood still");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{times.Median:0.000}, {bytes} bytes"));
-
-        void PassFrames(int count)
-        {
-            for (int i = 0; i < count; i++)
-                host.Frame();
-        }
     }
 }
