@@ -8,42 +8,16 @@ internal static class World
 
     public static void Reset()
     {
-        // Whoever keeps a hidden object for good sees that it is gone and makes another.
-        foreach (string scene in Tree.Scenes)
-            foreach (var root in Tree.Roots(scene))
-                root.Destroy();
-        SceneObject.Bury();
-        Callbacks.Reset();
-        Tree.Reset();
-        SceneObject.Reset();
-        Tween.Reset();
-        Clock.Reset();
-        Loop.Reset();
-        Log.Reset();
-        Assets.Reset();
-        Scope.Reset();
-        Scenes.Reset();
+        Host.Reset();
         SceneLoad.Program = "";
         Errors.Clear();
         Log.Failed += Errors.Add;
-        Animator.ResetAll();
-        SoundDevice.Reset();
     }
 
     public static void Frame(float seconds = 0.02f)
     {
-        Clock.Advance(seconds);
         Scenes.Advance(waits: true);
-        while (Clock.BeginStep())
-            Callbacks.Steps();
-        Clock.EndSteps();
-        Callbacks.Frames();
-        Tween.Advance();
-        Loop.Pump();
-        Animator.Advance();
-        Callbacks.Lates();
-        SoundDevice.Frame();
-        SceneObject.Bury();
+        Host.Advance(seconds);
     }
 
     public static void Frames(int count)

@@ -104,8 +104,6 @@ public sealed class Scope : IDisposable
         s_program = null;
         s_byObject.Clear();
         s_byScene.Clear();
-        SceneObject.Injecting = InjectTree;
-        SceneObject.InjectingPart = part => Of(part.Object).Inject(part);
     }
 
     internal bool Has(Type type) => _container.IsRegistered(type);

@@ -118,7 +118,6 @@ public static class Scenes
         Layers.Forget();
         Loaded = null;
         Unloaded = null;
-        SceneObject.Completing = Templates.Complete;
         Assets.Reader(typeof(Asset), DataAssets.Read);
         Assets.Reader(typeof(SceneObject), (_, name, folder) => Templates.Find(name, folder));
         Assets.Reader(typeof(Component), (type, name, folder) => Templates.Find(name, folder)?.Components.FirstOrDefault(type.IsInstanceOfType));

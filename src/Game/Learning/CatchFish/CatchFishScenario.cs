@@ -11,7 +11,6 @@ namespace RodIroze.Games.CatchFish;
 /// <summary>A big fish shows a letter, a number or a colour. The child taps small fish like it, and they jump into the bucket.</summary>
 public sealed class CatchFishScenario : RodIrozEcenario
 {
-    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
     [FromScene] private float _finishDelay = 0.3f;
     [FromScene] private float _showSeconds = 0.22f;
     [FromScene] private float _lookSeconds = 1.62f;
@@ -54,19 +53,13 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _raycaster.Enabled = true;
         _fishSpawner.SpawnArgs.FishViewType = _catchFishTask.CorrectText != "" ? CatchFishViewType.Text : CatchFishViewType.None;
         _fishSpawner.StartSpawn();
-        return await _completion.promise;
+        return await Completion;
     }
 
     protected override void OnCreated()
     {
         _eventBus.Subscribe<FishCatchBusEvent>(FishCatchBusEventListener);
         _eventBus.Subscribe<AnswerBusEvent>(OnAnswer);
-    }
-
-    protected override void OnDestroyed()
-    {
-        _eventBus.UnSubscribe<FishCatchBusEvent>(FishCatchBusEventListener);
-        _eventBus.UnSubscribe<AnswerBusEvent>(OnAnswer);
     }
 
     private void OnAnswer(AnswerBusEvent e)
@@ -106,7 +99,7 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _friend.CheerAsync().Forget();
         _bigFish.Cheer();
         await Timeline.Delay(_finishDelay);
-        _completion.SetResult(RodIrozEceneResult.Complete);
+        Complete();
     }
 
     private void ShowProgress() => _progress.SetProgress(_catchFishTask.Progress, _catchFishTask.ProgressMax);

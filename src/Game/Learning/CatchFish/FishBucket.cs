@@ -36,8 +36,6 @@ public sealed class FishBucket : Component
         _eventBus.Subscribe<FishCatchBusEvent>(OnCatch);
     }
 
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<FishCatchBusEvent>(OnCatch);
-
     private void OnCatch(FishCatchBusEvent e)
     {
         _catchAnimator.Throw();

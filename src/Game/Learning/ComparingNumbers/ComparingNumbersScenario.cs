@@ -18,7 +18,6 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
     [Inject] private FishSpawner _fishSpawner;
     [Inject] private SignController _signController;
     [Inject] private AudioFxService _audioFxService;
-    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
     private ISign? _sign;
 
     public override void OnInit()
@@ -34,12 +33,10 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
         _fishSpawner.SpawnRange(_task.RightNumber, left: false);
         // Beside the round: a quick child needs no hand and need not wait for it.
         Object.Promise(ShowHandAsync);
-        return await _completion.promise;
+        return await Completion;
     }
 
     protected override void OnCreated() => _eventBus.Subscribe<ComparingNumbersBusEvent>(ComparingNumbersBusEventListener);
-
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<ComparingNumbersBusEvent>(ComparingNumbersBusEventListener);
 
     private void ComparingNumbersBusEventListener(ComparingNumbersBusEvent e)
     {
@@ -69,7 +66,7 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
         _audioFxService.PlaySuccess();
         _main.ShowSign(sign);
         _fishSpawner.RightAnswer();
-        _completion.SetResult(RodIrozEceneResult.Complete);
+        Complete();
     }
 
     private async Promise ShowHandAsync()

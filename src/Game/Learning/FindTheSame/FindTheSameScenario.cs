@@ -23,7 +23,6 @@ public sealed class FindTheSameScenario : RodIrozEcenario
     [Inject] private FindTheSameLayoutAnimations _layout;
     [Inject] private FindTheSameAudioFxService _audioService;
     [Inject] private AreaRaycaster _raycaster;
-    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
     private TapSock? _lastSock;
 
     public override void OnInit()
@@ -44,12 +43,10 @@ public sealed class FindTheSameScenario : RodIrozEcenario
         _sockBasket.InitMaxCount(_task.Count);
         _raycaster.Enabled = true;
         _socksPool.ShowTutorial();
-        return await _completion.promise;
+        return await Completion;
     }
 
     protected override void OnCreated() => _eventBus.Subscribe<FindTheSameBusEvent>(OnClickEvent);
-
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<FindTheSameBusEvent>(OnClickEvent);
 
     private async Promise ShowCardsAsync()
     {
@@ -145,6 +142,6 @@ public sealed class FindTheSameScenario : RodIrozEcenario
             await Timeline.Delay(_finishDelay);
         }
 
-        _completion.SetResult(RodIrozEceneResult.Complete);
+        Complete();
     }
 }

@@ -21,7 +21,6 @@ public sealed class SequenceScenario : RodIrozEcenario
     [Inject] private DropField _dropField;
     [Inject] private DragField _dragField;
     [Inject] private SequenceAudioFxService _audioFx;
-    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
     private DragSock? _dragPart;
 
     public override void OnInit()
@@ -43,7 +42,7 @@ public sealed class SequenceScenario : RodIrozEcenario
         _eventBus.Send(new DragDropTutorialEvent(sock.Middle, _dropField.GetDropFieldTransform(sock.GetId())!));
         _raycaster.Enabled = true;
         _dropField.StartWaitingAnimation();
-        return await _completion.promise;
+        return await Completion;
     }
 
     protected override void OnCreated()
@@ -51,12 +50,6 @@ public sealed class SequenceScenario : RodIrozEcenario
         _raycaster.Enabled = false;
         _eventBus.Subscribe<SequenceDragBusEvent>(DragEvent);
         _eventBus.Subscribe<SequenceDropBusEvent>(DropEvent);
-    }
-
-    protected override void OnDestroyed()
-    {
-        _eventBus.UnSubscribe<SequenceDragBusEvent>(DragEvent);
-        _eventBus.UnSubscribe<SequenceDropBusEvent>(DropEvent);
     }
 
     private void DragEvent(SequenceDragBusEvent e)
@@ -104,6 +97,6 @@ public sealed class SequenceScenario : RodIrozEcenario
         _audioFx.PlayFinishSound();
         _friend.CheerAsync().Forget();
         await Timeline.Delay(_finishSeconds);
-        _completion.SetResult(RodIrozEceneResult.Complete);
+        Complete();
     }
 }

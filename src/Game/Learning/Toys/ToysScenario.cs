@@ -12,7 +12,6 @@ public abstract class ToysScenario : RodIrozEcenario
     [FromScene] private Character _friend;
     [Inject] private AreaRaycaster _raycaster;
     [Inject] private MixMixBoxAudioFxService _audioFx;
-    private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
 
     protected abstract IToySet ToySet { get; }
 
@@ -33,7 +32,7 @@ public abstract class ToysScenario : RodIrozEcenario
     protected async Promise<RodIrozEceneResult> PlayAsync()
     {
         _raycaster.Enabled = true;
-        return await _completion.promise;
+        return await Completion;
     }
 
     protected void CheckFinish()
@@ -51,6 +50,6 @@ public abstract class ToysScenario : RodIrozEcenario
         await ToySet.FinishSequence();
         _friend.WaveAsync().Forget();
         await Timeline.Delay(_finishAnimationDelay);
-        _completion.SetResult(RodIrozEceneResult.Complete);
+        Complete();
     }
 }

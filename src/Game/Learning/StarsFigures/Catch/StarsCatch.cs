@@ -67,12 +67,6 @@ public sealed class StarsCatch : Component
         _eventBus.Subscribe<AnswerBusEvent>(OnAnswer);
     }
 
-    protected override void OnDestroyed()
-    {
-        _eventBus.UnSubscribe<StarCatchBusEvent>(OnCatch);
-        _eventBus.UnSubscribe<AnswerBusEvent>(OnAnswer);
-    }
-
     private void OnAnswer(AnswerBusEvent e) => _catchAnimator.Answer(e.IsRight);
 
     private void OnCatch(StarCatchBusEvent e)

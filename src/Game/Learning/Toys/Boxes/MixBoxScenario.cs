@@ -32,12 +32,6 @@ public sealed class MixBoxScenario : ToysScenario
         _eventBus.Subscribe<ToyPlaceBusEvent>(DropEvent);
     }
 
-    protected override void OnDestroyed()
-    {
-        _eventBus.UnSubscribe<ToyDragBusEvent>(DragEvent);
-        _eventBus.UnSubscribe<ToyPlaceBusEvent>(DropEvent);
-    }
-
     private void DragEvent(ToyDragBusEvent e) => _toyDrag = e.DragPart;
 
     private void DropEvent(ToyPlaceBusEvent e)

@@ -37,8 +37,6 @@ public sealed class ToyDrop : Component
         _animator.Trigger("Bounce");
     }
 
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<ToyDropBusEvent>(OnDrop);
-
     private void OnDrop(ToyDropBusEvent e)
     {
         if (_interactable && Overlap(e.Drag.Object.Position))

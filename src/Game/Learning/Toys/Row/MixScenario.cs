@@ -34,12 +34,6 @@ public sealed class MixScenario : ToysScenario
         _eventBus.Subscribe<ToyMixDropBusEvent>(DropEvent);
     }
 
-    protected override void OnDestroyed()
-    {
-        _eventBus.UnSubscribe<ToyMixDragBusEvent>(DragEvent);
-        _eventBus.UnSubscribe<ToyMixDropBusEvent>(DropEvent);
-    }
-
     private void DragEvent(ToyMixDragBusEvent e) => _toyDrag = e.DragPart;
 
     private void DropEvent(ToyMixDropBusEvent e)
