@@ -101,7 +101,7 @@ internal sealed class Play : IDisposable
 
     private Host Start(string scene, Action? loaded = null, bool isAlone = false)
     {
-        var host = Host.Start(scene, window: false, _saves, _language, width: 640, height: 360);
+        var host = Host.Start(scene, window: false, _saves, _language, width: 640, height: 360, draws: false);
         if (isAlone)
             SceneLoad.Program = "";
         Log.Failed += error => _errors.Add(error);

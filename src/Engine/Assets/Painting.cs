@@ -14,7 +14,7 @@ internal sealed class Painting
         var cores = new ParallelOptions { MaxDegreeOfParallelism = isSeen ? Math.Max(1, Environment.ProcessorCount / 2) : -1 };
         Sprites = scales.Keys;
         // Without a window nothing is ever shown.
-        _missing = Gpu.IsOpen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
+        _missing = Gpu.IsOpen && Drawing.IsSeen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
         _rasters = new Raster?[_missing.Count];
         _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, cores, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
     }

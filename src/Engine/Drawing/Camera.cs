@@ -147,6 +147,13 @@ public class Camera : Component
     /// <summary>Once, now, also while it is disabled. A shader stands in for those of all materials.</summary>
     public void Draw(string? shader = null) => Drawing.Draw(this, _order, shader);
 
+    /// <summary>Tells listeners that it is about to draw, and draws nothing.</summary>
+    internal void Announce()
+    {
+        _order.Update(this);
+        _order.Announce(this);
+    }
+
     internal override void Enter() => s_live.Add(this);
 
     internal override void Leave() => s_live.Remove(this);

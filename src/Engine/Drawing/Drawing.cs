@@ -10,6 +10,9 @@ public static class Drawing
     private static Painter? s_painter;
     private static Texture? s_layer;
 
+    /// <summary>Off where nobody looks, as in most tests. Pictures of the window and of camera targets are drawn all the same.</summary>
+    internal static bool IsSeen { get; set; } = true;
+
     /// <summary>Light from everywhere; `_Ambient` in shaders.</summary>
     public static Color Ambient
     {
@@ -59,6 +62,11 @@ public static class Drawing
         bool isFirst = true;
         foreach (var camera in s_cameras)
         {
+            if (!IsSeen && camera.Target is null)
+            {
+                camera.Announce();
+                continue;
+            }
             if (isFirst && camera.Target is null)
             {
                 // What no camera covers must not show the last frame.

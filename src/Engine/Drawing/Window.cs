@@ -132,6 +132,8 @@ internal static unsafe class Window
     /// <summary>Shows what was drawn and waits until the next frame is due.</summary>
     public static void Swap()
     {
+        if (!Drawing.IsSeen)
+            return;
         SDL_GL_SwapWindow(s_window);
         if (!s_isVisible)
         {
@@ -151,7 +153,10 @@ internal static unsafe class Window
     public static void ReadPicture(string file)
     {
         // Once more: after a swap nothing is left to read.
+        bool isSeen = Drawing.IsSeen;
+        Drawing.IsSeen = true;
         Drawing.Frame();
+        Drawing.IsSeen = isSeen;
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         byte[] row = new byte[Width * 4];
         for (int y = 0; y < Height; y++)

@@ -25,10 +25,12 @@ public sealed class Host : IDisposable
 
     internal static Host Running => s_running ?? throw new InvalidOperationException("No program runs: Host.Start comes first");
 
-    /// <summary>Without a window all is drawn unseen. No saves folder: the user's own. No language: the one chosen last.</summary>
-    public static Host Start(string scene, bool window = true, string? saves = null, string? language = null, bool full = false, int width = 1280, int height = 720)
+    /// <summary>Without a window all is drawn unseen, or, to play faster, not at all. No saves folder: the user's own. No language: the one chosen last.</summary>
+    public static Host Start(string scene, bool window = true, string? saves = null, string? language = null, bool full = false, int width = 1280, int height = 720,
+        bool draws = true)
     {
         s_running?.Dispose();
+        Drawing.IsSeen = draws;
         SceneLoad.WarmUp();
         Reset();
         Folders.Reset(saves);
