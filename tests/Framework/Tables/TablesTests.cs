@@ -88,6 +88,17 @@ public class TablesTests
     }
 
     [Test]
+    public void EachGameAddsItsRowsToTheSheetOfGames()
+    {
+        using var files = new DataFolder().With("Minigames.meta.csv", "Visible,ID,Scenes\n1,Owls,OwlsByNight\nmany,Bats,Bats");
+        var games = Assets.Get<RawSheetDocumentReadonly>("Meta")!.Sheets.Single(sheet => sheet.SheetName == "Minigames").Parse<MiniGameData>();
+
+        Assert.That(games.Select(game => game!.GameId), Is.Unique.And.Member("Owls").And.Member("Toys"));
+        Assert.That(games.Single(game => game!.GameId == "Owls")!.GetScenes(), Is.EqualTo(new[] { "OwlsByNight" }));
+        Assert.That(World.Errors.Single(), Does.Contain("row 3, column Visible: "));
+    }
+
+    [Test]
     public void DownloadedSheetsSurviveWrongCells()
     {
         var rows = CsvConverter.ToObjects<Row>("Id,Count,Speed,Big\nfish,x,1.5,1\ncat,2,\"1,5\",true", ',', '\n');

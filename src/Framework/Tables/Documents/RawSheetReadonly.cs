@@ -13,7 +13,20 @@ public class RawSheetReadonly
         var rows = Csv.Read(csv, _place);
         Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name.Trim()))];
         // Rows that somebody has emptied stay in the file as lines of separators.
-        Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, index + 1)).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
+        Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, $"{_place}, row {index + 1}")).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
+    }
+
+    /// <summary>Several sheets of one name as one, with the columns of all.</summary>
+    public RawSheetReadonly(RawSheetReadonly[] parts)
+    {
+        _place = parts[0]._place;
+        SheetName = parts[0].SheetName;
+        Columns = [.. parts.SelectMany(part => part.Columns).DistinctBy(column => column.Name, StringComparer.OrdinalIgnoreCase)
+            .Select((column, index) => column with { Index = index })];
+        Rows = [.. parts.SelectMany(part => part.Rows.Select(row => row with { Values = CellsOf(row, part) }))];
+
+        string[] CellsOf(TableRowReadonly row, RawSheetReadonly part) =>
+            [.. Columns.Select(column => part.FindColumn(column.Name) is { } own ? row.ValueOf(own) ?? "" : "")];
     }
 
     public string SheetName { get; }
@@ -30,10 +43,10 @@ public class RawSheetReadonly
     public T?[] Parse<T>() where T : class, new()
     {
         var reader = new RowReader<T>(Header, _place);
-        return [.. Rows.Select(row => reader.Read(row.Values, row.Number))];
+        return [.. Rows.Select(row => reader.Read(row.Values, row.Place))];
     }
 
-    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, Rows[rowIndex].Number);
+    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, Rows[rowIndex].Place);
 
     private string[] Header => [.. Columns.Select(column => column.Name)];
 }

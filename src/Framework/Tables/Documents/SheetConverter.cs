@@ -5,7 +5,7 @@ public static class SheetConverter
 {
     /// <summary>None when there is no row, or one of its cells can't be read at all.</summary>
     public static T? ToObject<T>(string[] header, IReadOnlyList<string>? row) where T : class, new() =>
-        row == null ? null : new RowReader<T>(header, typeof(T).Name).Read(row);
+        row == null ? null : new RowReader<T>(header, typeof(T).Name).Read(row, typeof(T).Name);
 
     public static object? GetDefaultValue(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
 
