@@ -101,6 +101,15 @@ public class Camera : Component
 
     private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : new Vector2(Screen.Width, Screen.Height);
 
+    /// <summary>The one on whose picture in the window a place can be seen.</summary>
+    public static Camera? Showing(Vector3 place)
+    {
+        foreach (var camera in s_live)
+            if (camera.Target == null && camera.ToView(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 })
+                return camera;
+        return null;
+    }
+
     /// <summary>From pixels, whose zero is the lower left corner.</summary>
     public Ray ScreenRay(Vector2 pixel) => ViewRay(pixel / Size);
 

@@ -21,6 +21,9 @@ public static class Pointers
     /// <summary>Off: nothing under any pointer. A begun drag goes on.</summary>
     public static bool Enabled { get; set; } = true;
 
+    /// <summary>Where the child points to, in pixels: with its first finger, else with the mouse over the window.</summary>
+    public static Vector2? Place => s_down.Count > 0 ? s_down[0].Position : s_isMouseOver ? s_mouse.Position : null;
+
     internal static Pointer Mouse => s_mouse;
 
     internal static void Add(Touch touch) => s_touches.Add(touch);
