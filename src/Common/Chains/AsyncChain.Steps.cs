@@ -1,4 +1,5 @@
 using System.Collections;
+using Quarn.Core.Asyncs;
 using Velko.Asyncs.Internal;
 
 namespace Velko.Asyncs;
@@ -37,6 +38,15 @@ public sealed partial class AsyncChain
     public AsyncChain JoinFunc<T>(Func<T, AsyncState?> action, T args) => JoinFunc(() => action(args));
 
     public AsyncChain JoinFunc<T1, T2>(Func<T1, T2, AsyncState?> action, T1 args1, T2 args2) => JoinFunc(() => action(args1, args2));
+
+    /// <summary>A step that is written as an async method. Ending the chain ends it too.</summary>
+    public AsyncChain AddPromise(Func<Promise> command) => AddFunc(() => new AsyncStatePromise(command));
+
+    public AsyncChain AddPromise<T>(Func<T, Promise> command, T args) => AddPromise(() => command(args));
+
+    public AsyncChain JoinPromise(Func<Promise> command) => JoinFunc(() => new AsyncStatePromise(command));
+
+    public AsyncChain JoinPromise<T>(Func<T, Promise> command, T args) => JoinPromise(() => command(args));
 
     /// <summary>Ending the chain doesn't end the task.</summary>
     public AsyncChain AddTask(Func<Task> command) => AddFunc(() => FromTask(command()));

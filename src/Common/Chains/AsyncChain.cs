@@ -24,6 +24,9 @@ public sealed partial class AsyncChain : AsyncState
     /// <summary>Its name in the log.</summary>
     public string? id { get; private set; }
 
+    /// <summary>An error has ended it, or a chain that it waited for. Whoever waits goes on all the same.</summary>
+    public bool HasFailed { get; private set; }
+
     internal AsyncLayer layer { get; private set; }
 
     public AsyncChain WithId(string id)
@@ -107,22 +110,23 @@ public sealed partial class AsyncChain : AsyncState
     }
 
     // A command may end its own chain, which empties the step under way.
-    private static bool Start(List<AsyncCommand> step) => ForEach(step, static command => command.Start());
+    private bool Start(List<AsyncCommand> step) => ForEach(step, static command => command.Start());
 
-    private static bool UpdateStates(List<AsyncCommand> step)
+    private bool UpdateStates(List<AsyncCommand> step)
     {
         bool isWell = ForEach(step, static command => command.state!.Update());
         for (int i = 0; i < step.Count; i++)
             if (step[i].state is { isComplete: true } state)
             {
                 step.RemoveAt(i--);
+                HasFailed |= state is AsyncChain { HasFailed: true };
                 Guard.Run(state.ReportComplete);
             }
         return isWell;
     }
 
     /// <summary>One that fails leaves the step and stops none of the others.</summary>
-    private static bool ForEach(List<AsyncCommand> step, Action<AsyncCommand> act)
+    private bool ForEach(List<AsyncCommand> step, Action<AsyncCommand> act)
     {
         bool isWell = true;
         for (int i = 0; i < step.Count; i++)
@@ -134,7 +138,9 @@ public sealed partial class AsyncChain : AsyncState
             }
             catch (Exception error)
             {
-                Log.Error(error);
+                // As text: a chain ends with its object, so a thing that is gone is never the quiet end of its own owner.
+                Log.Error(error.ToString(), id ?? (object?)_owner);
+                HasFailed = true;
                 isWell = false;
                 if (step.Remove(command))
                     i--;

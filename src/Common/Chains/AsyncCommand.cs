@@ -8,6 +8,7 @@ internal sealed class AsyncCommand(Func<AsyncState?> start, CommandAttributes at
     public void Start()
     {
         state = start() ?? Planner.Empty();
+        state.Waiters++;
         state.Start();
     }
 

@@ -14,6 +14,9 @@ public abstract class AsyncState
 
     internal bool IsReported { get; private set; }
 
+    /// <summary>How many flows and chains wait for it.</summary>
+    internal int Waiters { get; set; }
+
     /// <summary>Nothing to wait for.</summary>
     public static AsyncState Empty() => new AsyncStateEmpty();
 

@@ -2,7 +2,7 @@ using Quarn.Core.Asyncs;
 
 namespace Velko.Asyncs;
 
-/// <summary>For <c>await chain</c>. When the waiting flow is terminated, so is what it waits for.</summary>
+/// <summary>For <c>await chain</c>. When the last flow that waits is terminated, so is what it waits for.</summary>
 public sealed class AsyncStateAwaiter : AsyncAwaiter
 {
     private AsyncState? _state;
@@ -15,6 +15,7 @@ public sealed class AsyncStateAwaiter : AsyncAwaiter
             return;
         }
         _state = state;
+        state.Waiters++;
         state.onComplete += Complete;
         state.onTerminate += Complete;
     }
@@ -24,13 +25,15 @@ public sealed class AsyncStateAwaiter : AsyncAwaiter
         var state = _state;
         // First, or the flow would go on when the chain reports its end.
         Completed();
-        state?.Terminate();
+        if (state is { Waiters: 0 })
+            state.Terminate();
     }
 
     protected override void Completed()
     {
         if (_state == null)
             return;
+        _state.Waiters--;
         _state.onComplete -= Complete;
         _state.onTerminate -= Complete;
         _state = null;

@@ -2,7 +2,7 @@ using Velko.Asyncs.Internal;
 
 namespace Velko.Asyncs;
 
-/// <summary>Chain steps that make a tween and wait until it no longer plays. Ending the chain kills it only if it has an Id.</summary>
+/// <summary>Chain steps that make a tween and wait until it no longer plays. Ending the chain kills it where it stands.</summary>
 public static class TweenExtension
 {
     public static AsyncChain AddTween(this AsyncChain chain, Func<Tween> command) => chain.AddFunc(() => new AsyncStateTween(command()));

@@ -203,7 +203,8 @@ public class QuarnSplineGeometry : IQuarnPoly
         float u = curve.Projection(position, from, to, projectionThreshold);
         var point = curve.Position(u);
         float distance = Vector3.Distance(point, position);
-        if (hasBest && distance >= best.distance)
+        // Asked this way round, an edge without length, whose distance is no number, is passed over.
+        if (!(distance < (hasBest ? best.distance : float.PositiveInfinity)))
             return false;
         best = new BezierCurvesProjection { index = index, curve = curve, projection = point, u = u, distance = distance };
         return true;

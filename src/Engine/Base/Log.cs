@@ -22,10 +22,10 @@ public static class Log
         Failed?.Invoke(line);
     }
 
+    /// <summary>Says nothing of a flow that woke after its own object was destroyed. `about`: whose error it is.</summary>
     public static void Error(Exception error, object? about = null)
     {
-        // A flow that woke after its object was destroyed ends here, quietly.
-        if (error.GetBaseException() is GoneException)
+        if (error.GetBaseException() is GoneException && about is null or EngineObject { IsGone: true })
             return;
         Error(error.ToString(), about);
     }

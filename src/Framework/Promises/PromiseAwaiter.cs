@@ -18,6 +18,9 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
     private List<PromiseCancellationToken>? _tokens;
     private bool _isErrorSeen;
 
+    /// <summary>Whose method has failed, or null if unknown.</summary>
+    internal object? Failed { get; private set; }
+
     /// <summary>Nobody wants the result any more.</summary>
     public event Action? terminate;
 
@@ -32,14 +35,15 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         IsTerminated = true;
         if (terminate != null)
             Guard.Run(terminate);
-        Abandon(_awaited);
-        for (int i = 0; i < _alsoAwaited?.Count; i++)
-            Abandon(_alsoAwaited[i]);
+        // Handles last: what one of them lets go may complete what the method waits for, and the method would go on.
+        Abandon(handles: false);
+        Abandon(handles: true);
     }
 
     /// <summary>Completes with an error, which every await of this promise throws. If there is none by the next pump, it goes to the log.</summary>
     public void SetException(Exception error)
     {
+        Failed = OwnerOf(_method?.Target);
         Complete(ExceptionDispatchInfo.Capture(error));
         if (!_isErrorSeen)
             Loop.Post(ReportUnseenError);
@@ -93,10 +97,19 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         Complete();
     }
 
+    /// <summary>The compiler's name for the object on which a method or local function was called.</summary>
+    private static object? OwnerOf(object? method)
+    {
+        do
+            method = method?.GetType().GetField("<>4__this")?.GetValue(method);
+        while (method?.GetType().Name.StartsWith('<') == true);
+        return method;
+    }
+
     private void ReportUnseenError()
     {
         if (!_isErrorSeen && _exception != null)
-            Log.Error(_exception.SourceException);
+            Log.Error(_exception.SourceException, Failed);
     }
 
     private void GoOn()
@@ -126,6 +139,15 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         _alsoAwaited ??= [];
         _alsoAwaited.RemoveAll(static it => it.IsCompleted);
         _alsoAwaited.Add(operation);
+    }
+
+    private void Abandon(bool handles)
+    {
+        if (_awaited is Holding.Held == handles)
+            Abandon(_awaited);
+        for (int i = 0; i < _alsoAwaited?.Count; i++)
+            if (_alsoAwaited[i] is Holding.Held == handles)
+                Abandon(_alsoAwaited[i]);
     }
 
     private void Abandon(ITerminatePromiseListener? operation)

@@ -52,24 +52,28 @@ public static class PromiseExtension
         return all;
     }
 
-    /// <summary>Completes with the flow that ends first and terminates the others.</summary>
+    /// <summary>
+    /// Completes with the flow that ends first and terminates the others. One that fails wins only when no other is left.
+    /// </summary>
     public static Promise<Func<Promise>?> PromiseAny(this SceneObject it, params IReadOnlyCollection<Func<Promise>> promises)
     {
         var any = new Promise<Func<Promise>?>();
         var tokens = promises.Select(promise => (promise, token: new PromiseCancellationToken())).ToList();
         bool isWon = promises.Count == 0;
+        int running = promises.Count;
         if (isWon)
             any.SetResult(null);
         foreach (var (promise, token) in tokens)
-            Runner(it).Promise(promise, token, first =>
+            Runner(it).Promise(promise, token, isWell =>
             {
-                if (isWon)
+                running--;
+                if (isWon || (!isWell && running > 0))
                     return;
                 isWon = true;
                 foreach (var other in tokens)
-                    if (other.promise != first)
+                    if (other.promise != promise)
                         other.token.Cancel();
-                any.SetResult(first);
+                any.SetResult(promise);
             });
         return any;
     }
@@ -79,10 +83,30 @@ public static class PromiseExtension
         it.PromiseAny(promises);
 
     /// <summary>Lets it run without waiting; an error goes to the log.</summary>
-    public static async void Forget(this Promise promise) => await promise;
+    public static async void Forget(this Promise promise)
+    {
+        try
+        {
+            await promise;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, promise.Failed);
+        }
+    }
 
     /// <inheritdoc cref="Forget(Promise)"/>
-    public static async void Forget<T>(this Promise<T> promise) => await promise;
+    public static async void Forget<T>(this Promise<T> promise)
+    {
+        try
+        {
+            await promise;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, promise.Failed);
+        }
+    }
 
     /// <summary>Gives it a token of its own to terminate it by.</summary>
     public static Promise WithToken(this Promise promise, out PromiseCancellationToken token) => promise.WithToken(token = new PromiseCancellationToken());

@@ -8,7 +8,11 @@ public sealed class PromiseRunnerComponent : Component
     private IDisposable? _end;
 
     public void Promise(Func<Promise> promise, PromiseCancellationToken? customToken = null, Action<Func<Promise>>? completeCallback = null) =>
-        Run(promise, promise, customToken, completeCallback == null ? null : () => completeCallback(promise));
+        Run(promise, promise, customToken, completeCallback == null ? null : _ => completeCallback(promise));
+
+    /// <summary>Tells at the end whether there was no error.</summary>
+    internal void Promise(Func<Promise> promise, PromiseCancellationToken customToken, Action<bool> completed) =>
+        Run(promise, promise, customToken, completed);
 
     public void Promise<T1>(Func<T1, Promise> promise, T1 args1) => Run(promise, () => promise(args1));
 
@@ -38,22 +42,24 @@ public sealed class PromiseRunnerComponent : Component
             token.Cancel();
     }
 
-    private async void Run(Delegate key, Func<Promise> start, PromiseCancellationToken? customToken = null, Action? completed = null)
+    private async void Run(Delegate key, Func<Promise> start, PromiseCancellationToken? customToken = null, Action<bool>? completed = null)
     {
         // Owned handles end also with an object that was never active.
         _end ??= Object.Own(new DisposableCallback(_token.Cancel));
         CancelToken(key);
+        bool isWell = true;
         try
         {
             await start().WithToken(_token).WithToken(AddToken(key)).WithToken(customToken);
         }
         catch (Exception error)
         {
+            isWell = false;
             Log.Error(error, this);
         }
         // A key may hold on to a whole scene.
         if (_tokens.TryGetValue(key, out var token) && token.IsIdle)
             _tokens.Remove(key);
-        completed?.Invoke();
+        completed?.Invoke(isWell);
     }
 }

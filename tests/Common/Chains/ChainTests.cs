@@ -147,4 +147,79 @@ public class ChainTests
         Assert.That(it.Position.X, Is.EqualTo(1));
         Assert.That(_calls, Is.EqualTo(new[] { "there" }));
     }
+
+    [Test]
+    public void WhatASkippedStepMovedStaysWhereTheNextStepPutsIt()
+    {
+        var brush = new SceneObject("Brush");
+        var skipped = Planner.Chain().AddTween(() => Tween.Move(brush, new Vector3(10, 0, 0), 2));
+        World.Frames(10);
+        skipped.Terminate();
+        Planner.Chain().AddTween(() => Tween.Move(brush, new Vector3(0, 5, 0), 0.1f));
+        World.Frames(20);
+
+        Assert.That(brush.Position, Is.EqualTo(new Vector3(0, 5, 0)));
+    }
+
+    [Test]
+    public void AChainOutlivesOneOfTwoFlowsThatWaitForIt()
+    {
+        var (home, school) = (new SceneObject("Home"), new SceneObject("School"));
+        var chain = Planner.Timeout(0.1f).AddAction(_calls.Add, "arrived");
+        home.Promise(Wait);
+        school.Promise(Wait);
+        World.Frame();
+        home.Destroy();
+        World.Frames(10);
+
+        Assert.That(_calls, Is.EqualTo(new[] { "arrived", "waited" }));
+
+        async Promise Wait()
+        {
+            await chain;
+            _calls.Add("waited");
+        }
+    }
+
+    [Test]
+    public void AStepThatTouchesADestroyedThingIsAnErrorOfItsChain()
+    {
+        var heart = new SceneObject("Heart");
+        heart.Destroy();
+        World.Frame();
+        var inner = Planner.Chain().AddAction(() => heart.Position = Vector3.UnitX);
+        var outer = Planner.Chain().AddFunc(() => inner);
+        World.Frames(3);
+
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
+        Assert.That((inner.HasFailed, outer.HasFailed), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void AStepMayBeAnAsyncMethod([Values("finished", "failed", "skipped")] string how)
+    {
+        var chain = Planner.Chain().AddPromise(Step).AddAction(_calls.Add, "next");
+        World.Frame();
+        if (how == "skipped")
+            chain.Terminate();
+        World.Frames(10);
+
+        Assert.That(_calls, Is.EqualTo(how switch
+        {
+            "finished" => ["begin", "end", "next"],
+            "failed" => ["begin", "end"],
+            _ => new[] { "begin" },
+        }));
+        Assert.That(chain.HasFailed, Is.EqualTo(how == "failed"));
+        Assert.That(World.Errors, Has.Count.EqualTo(how == "failed" ? 1 : 0));
+
+        async Promise Step()
+        {
+            _calls.Add("begin");
+            await Planner.Timeout(0.05f);
+            _calls.Add("end");
+            if (how == "failed")
+                throw new InvalidOperationException("broken");
+        }
+    }
 }

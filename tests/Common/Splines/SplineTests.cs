@@ -38,6 +38,10 @@ public class SplineTests
         Assert.That((near.index, near.projection.Y), Is.EqualTo((0, 0f)), "the finger stays on the stretch it draws");
         Assert.That(line.GetLocationU(new SplineLocation(near.index, near.u)), Is.EqualTo(1 / 6f).Within(1e-3f));
         Assert.That(line.Projection(new Vector3(5, 1.5f, 0), new RangeFloat(0.9f, 0.1f), out _), Is.False);
+
+        line = Line(new(0, 0, 0), new(0, 0, 0), new(4, 0, 0), new(4, 0, 0));
+        Assert.That(line.Projection(new Vector3(1, 1, 0), out near), Is.True);
+        Assert.That(near.projection.X, Is.EqualTo(1).Within(0.01f), "points that coincide have no nearest point between them");
     }
 
     [Test]

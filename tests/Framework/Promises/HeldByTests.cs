@@ -51,4 +51,25 @@ public class HeldByTests
                 throw new InvalidOperationException("broken");
         }
     }
+
+    [Test]
+    public void AnEndedFlowDoesNotGoOnWhenItsHandleLetsGoWhatItWaitedFor()
+    {
+        World.Reset();
+        var wait = new PromiseCompletionSource();
+        var owner = new SceneObject("Owner");
+        bool wentOn = false;
+        Flow().WithToken(out var token).Forget();
+        token.Cancel();
+        World.Frame();
+
+        Assert.That(wentOn, Is.False);
+
+        async Promise Flow()
+        {
+            using var held = await new DisposableCallback(wait.SetResult).HeldBy(owner);
+            await wait.promise;
+            wentOn = true;
+        }
+    }
 }

@@ -183,13 +183,14 @@ public class PromiseTests
     public void AnyIsDoneWithTheFirstAndEndsTheOthers()
     {
         var tap = new PromiseCompletionSource();
-        Func<Promise> hint = Hint, answer = () => tap.promise;
-        var any = _object.PromiseAny(hint, answer);
+        Func<Promise> hint = Hint, answer = () => tap.promise, broken = Broken;
+        var any = _object.PromiseAny(broken, hint, answer);
 
         tap.SetResult();
         World.Frames(10);
 
-        Assert.That(any.GetResult() == answer, "the winner");
+        Assert.That(any.GetResult() == answer, "the winner is none that failed");
+        Assert.That(World.Errors, Has.Count.EqualTo(1));
         Assert.That(_calls, Is.Empty);
 
         async Promise Hint()
@@ -197,6 +198,8 @@ public class PromiseTests
             await Timeline.Delay(0.1f);
             _calls.Add("hint");
         }
+
+        static Promise Broken() => throw new InvalidOperationException("broken");
     }
 
     [Test]

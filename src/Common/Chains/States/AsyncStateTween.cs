@@ -15,5 +15,10 @@ public sealed class AsyncStateTween : AsyncState
     /// <summary>Paused and killed ones count as over.</summary>
     public override void Update() => isComplete = !_tween.IsPlaying;
 
-    public override void Terminate() => Tween.Kill(_tween.Id);
+    public override void Terminate()
+    {
+        Tween.Kill(_tween.Id);
+        // Else it would pull against whatever moves the same thing next.
+        _tween.Kill();
+    }
 }

@@ -65,6 +65,7 @@ public sealed class MetaGameInstaller : Installer
         Bind(metaGameData);
         Bind(_appUserSave);
         Bind(_zuraVerovItemsUserObject);
+        Bind(_zuraVerovRewardOrder);
         Bind(_rewardUserSave);
         Bind(_stickerUserSave);
         var rewards = CreateRewards(metaGameData);

@@ -6,6 +6,7 @@ using QuarnUser.UserSaves;
 using ScenesLoading;
 using Utils.Analytics;
 using Utils.UI;
+using Velko.SoundSystem;
 using Zuraverov.Common;
 
 namespace Installers;
@@ -23,6 +24,7 @@ public sealed class RootInstaller : Installer
     [FromScene] private StatisticsUserObject _statisticsUserObject;
     [FromScene] private SettingsUserObject _settingsUserObject;
     [FromScene] private TimeScaleRestore _timeScaleRestore;
+    [FromScene] private SoundController _soundController;
 
     public override void InstallBindings()
     {
@@ -45,6 +47,7 @@ public sealed class RootInstaller : Installer
         Bind(_analytics);
         Bind<ICrossPromoService, CrossPromoService>();
         Bind<LocalizationController>();
+        BindCopy(_soundController);
 
         _settingsUserObject.Load();
         _userInfo.Load();
