@@ -85,8 +85,13 @@ internal static class Contacts
         if (!mine.IsLive || !other.IsLive)
             return;
         var between = (mine.Box.Min + mine.Box.Max - other.Box.Min - other.Box.Max) / 2;
-        var contact = new Contact(mine, other, Calc.Normal(new Vector3(between, 0)), false);
-        foreach (var listener in mine.Object.GetAll<IContacts>())
+        Tell(mine.Object, new Contact(mine, other, Calc.Normal(new Vector3(between, 0)), false), isOver);
+    }
+
+    /// <summary>All listeners on one object.</summary>
+    public static void Tell(SceneObject it, in Contact contact, bool isOver)
+    {
+        foreach (var listener in it.GetAll<IContacts>())
         {
             if (listener is Component { IsLive: false })
                 continue;
@@ -99,7 +104,7 @@ internal static class Contacts
             }
             catch (Exception error)
             {
-                Log.Error(error, mine);
+                Log.Error(error, contact.Mine);
             }
         }
     }

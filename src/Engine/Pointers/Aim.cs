@@ -44,6 +44,9 @@ internal static class Aim
             return cameras > 0;
         if (caster.Rank != otherCaster.Rank)
             return caster.Rank > otherCaster.Rank;
+        // Solid things hide what lies behind them.
+        if (caster is ColliderRaycaster && otherCaster is ColliderRaycaster && MathF.Abs(hit.Distance - other.Distance) > DrawOrder.DepthStep)
+            return hit.Distance < other.Distance;
         return hit.Part is { } part && other.Part is { } otherPart && DrawOrder.Compare(part, otherPart) > 0;
     }
 

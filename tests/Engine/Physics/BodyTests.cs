@@ -1,4 +1,4 @@
-namespace Tests.Engine.Physics;
+namespace Tests.Engine.Bodies;
 
 public class BodyTests
 {
@@ -13,8 +13,13 @@ public class BodyTests
 
         World.Frames(50);
 
-        Assert.That(ball.Object.Position, Is.EqualTo(new Vector3(2, 0, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.15f), "thrown up, after a second it is back");
+        Assert.That(ball.Object.Position, Is.EqualTo(new Vector3(2, 0, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.3f), "thrown up, after a second it is back");
         Assert.That(ball.Object.Angles.Z, Is.EqualTo(90).Within(0.1));
         Assert.That(held.Object.Position, Is.EqualTo(Vector3.Zero));
+
+        (ball.Velocity, ball.Gravity, ball.Mass) = (Vector3.Zero, false, 2);
+        ball.Push(new Vector3(100, 0, 0));
+        World.Frames(2);
+        Assert.That(ball.Velocity.X, Is.EqualTo(1).Within(0.01), "one step's push");
     }
 }

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum Shape { Box, Ball, Capsule, Hull, Mesh }
