@@ -24,15 +24,9 @@ public class SplineTiledMesh : SplineMeshAmountBase
             _finalSprite.Object.Position = Vector3.Transform(spline.points[^1].position, Object.ToWorld);
     }
 
-    // Clear pixels around the sprite would be gaps between the tiles.
     protected override Texture TextureOf(Sprite sprite)
     {
-        var whole = sprite.Texture;
-        int left = (int)MathF.Round(sprite.Pixels.X), bottom = (int)MathF.Round(sprite.Pixels.Y);
-        int width = (int)MathF.Round(sprite.Pixels.Width), height = (int)MathF.Round(sprite.Pixels.Height);
-        var tile = new Texture(width, height) { Repeat = true };
-        for (int y = 0; y < height; y++)
-            whole.Pixels.Slice(((bottom + y) * whole.Width + left) * 4, width * 4).CopyTo(tile.Pixels[(y * width * 4)..]);
-        return tile;
+        sprite.Texture.Repeat = true;
+        return sprite.Texture;
     }
 }

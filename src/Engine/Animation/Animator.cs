@@ -103,6 +103,8 @@ public class Animator : Component
     /// <summary>The layer's number, or -1.</summary>
     public int Layer(string name) => Array.FindIndex(Layers, layer => layer.Layer.Name == name);
 
+    public float Weight(int layer) => Layers[layer].Weight;
+
     public void Weigh(int layer, float weight) => Layers[layer].Weight = weight;
 
     /// <summary>Takes the pose now, also while time stands still.</summary>

@@ -27,6 +27,9 @@ public class Mesh : Asset
     /// <summary>Three places in Points for each.</summary>
     public int[] Triangles { get; set => (field, Version) = (value, Version + 1); } = [];
 
+    /// <summary>Where in Triangles each of its parts begins, since each shows a material of its own; empty: all is one part.</summary>
+    public int[] Parts { get; set; } = [];
+
     public Bounds Bounds
     {
         get
@@ -52,6 +55,6 @@ public class Mesh : Asset
 
     internal Mesh Copy() => new()
     {
-        Points = [.. Points], Normals = [.. Normals], Colors = [.. Colors], Uv = [.. Uv], Uv2 = [.. Uv2], Triangles = [.. Triangles],
+        Points = [.. Points], Normals = [.. Normals], Colors = [.. Colors], Uv = [.. Uv], Uv2 = [.. Uv2], Triangles = [.. Triangles], Parts = Parts,
     };
 }

@@ -114,7 +114,6 @@ internal static class Pictures
     {
         try
         {
-            // Somebody may have asked for its texture meanwhile.
             return sprite.Sketch is { } sketch ? new Raster(sketch.Value, Useful(sprite, scale) / DrawingUnit) : null;
         }
         catch (Exception error)
@@ -182,10 +181,11 @@ internal static class Pictures
     }
 
     // A small thing that is stretched over the window, like the night behind dialogs, needs no more pixels than the window has.
+    // Scenery that a camera comes close to is seen in part: twice the usual pixels are enough.
     private static float Useful(Sprite sprite, float scale)
     {
         float side = MathF.Max(sprite.Body.Width, sprite.Body.Height), window = MathF.Max(Screen.Width, Screen.Height);
-        return side * Camera.UsualScale < window * 0.9f ? MathF.Min(scale, window / side) : scale;
+        return MathF.Min(scale, side * Camera.UsualScale < window * 0.9f ? window / side : 2 * Camera.UsualScale);
     }
 
     private static Sheet Add(int width, int height, bool isShared)

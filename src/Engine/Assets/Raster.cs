@@ -44,20 +44,23 @@ internal sealed class Raster : IDisposable
     /// <summary>Large ones get a sheet of their own, and only what is coloured in them is drawn.</summary>
     public bool IsLarge => _box.Width * _box.Height > Large || Math.Max(_box.Width, _box.Height) > Sheet.Side || _sketch.View != null;
 
-    /// <summary>A texture of its own, the sketch's body in it, and how to draw it.</summary>
-    public static (Texture Texture, Rect Body, Slot Slot) Whole(Sketch sketch)
+    /// <summary>The sketch's body as a texture of its own, stretched by a hair to whole pixels.</summary>
+    public static Texture Whole(Sketch sketch)
     {
         const float scale = Pictures.PictureUnit / Pictures.DrawingUnit;
-        using var raster = new Raster(sketch with { View = null, Border = Vector4.One }, scale);
-        var texture = new Texture(raster.Width, raster.Height);
-        using var image = SKImage.FromPixels(raster._pixels);
+        var body = sketch.Body;
+        var texture = new Texture(Math.Max(1, (int)MathF.Round(body.Width * scale)), Math.Max(1, (int)MathF.Round(body.Height * scale))) { EndsClear = true };
+        var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(texture.Width / body.Width, -texture.Height / body.Height);
+        surface.Canvas.Translate(-body.Left, -body.Bottom);
+        surface.Canvas.DrawPicture(sketch.Picture);
         unsafe
         {
             fixed (byte* first = texture.Pixels)
-                image.ReadPixels(new SKImageInfo(raster.Width, raster.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)first);
+                surface.ReadPixels(info.WithAlphaType(SKAlphaType.Unpremul), (nint)first, info.RowBytes, 0, 0);
         }
-        var body = new Rect(sketch.Body.Left * scale - raster._box.Left, raster._box.Bottom - sketch.Body.Bottom * scale, sketch.Body.Width * scale, sketch.Body.Height * scale);
-        return (texture, body, new Slot(null, texture, Pictures.PictureUnit, raster.Parts(0, 0, raster.Width, raster.Height)));
+        return texture;
     }
 
     /// <summary>Where its pixels are when they stand at x, y of a sheet.</summary>

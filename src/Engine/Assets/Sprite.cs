@@ -5,7 +5,6 @@ public class Sprite : Asset
 {
     static Sprite() => Assets.Reader<Sprite>((name, folder) => Pictures.Find(Addresses.Resolve(name), folder));
 
-    private readonly Lazy<Sketch>? _sketch;
     private Texture? _texture;
     private Rect _pixels;
 
@@ -20,18 +19,21 @@ public class Sprite : Asset
     /// <param name="sketch">Made when the pixels are, on another thread.</param>
     internal Sprite(Rect body, Vector4 border, Func<Sketch> sketch)
     {
-        _sketch = new Lazy<Sketch>(sketch);
+        Sketch = new Lazy<Sketch>(sketch);
         (Body, PixelsPerUnit, Border) = (body, Pictures.PictureUnit, border * (Pictures.PictureUnit / Pictures.DrawingUnit));
         Pivot = new Vector2(-body.X / body.Width, -body.Y / body.Height);
     }
 
-    /// <summary>A sprite by name gets a texture of its own when somebody asks for it.</summary>
+    /// <summary>A drawn sprite gets one when somebody asks for it: its body alone, without shadow and white edge, so that it can be repeated without seams.</summary>
     public Texture Texture
     {
         get
         {
             if (_texture is null)
-                (_texture, _pixels, Slot) = Raster.Whole(_sketch!.Value);
+            {
+                _texture = Raster.Whole(Sketch!.Value);
+                _pixels = new Rect(0, 0, _texture.Width, _texture.Height);
+            }
             return _texture;
         }
     }
@@ -55,8 +57,8 @@ public class Sprite : Asset
     /// <summary>What it fills around its pivot, in units, without shadow and white edge.</summary>
     internal Rect Body { get; }
 
-    /// <summary>Its shapes, unless it shows a texture.</summary>
-    internal Lazy<Sketch>? Sketch => _texture is null ? _sketch : null;
+    /// <summary>Its shapes, unless it was made of a texture.</summary>
+    internal Lazy<Sketch>? Sketch { get; }
 
     /// <summary>Where its pixels are now; none until it is shown.</summary>
     internal Slot? Slot { get; set; }

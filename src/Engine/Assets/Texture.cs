@@ -59,6 +59,9 @@ public unsafe class Texture : Asset
 
     internal PixelKind Kind => _kind;
 
+    /// <summary>Fades out at its edges, so that meshes that end there look smooth.</summary>
+    internal bool EndsClear { get; init; }
+
     /// <summary>The texture's name in the drawing context, with all changes in it.</summary>
     internal uint Name
     {
@@ -167,8 +170,9 @@ public unsafe class Texture : Asset
         var near = _smooth ? GLEnum.Linear : GLEnum.Nearest;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(_mipmaps ? GLEnum.LinearMipmapLinear : near));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)near);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)(_repeat ? GLEnum.Repeat : GLEnum.ClampToEdge));
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)(_repeat ? GLEnum.Repeat : GLEnum.ClampToEdge));
+        int beyond = (int)(_repeat ? GLEnum.Repeat : EndsClear ? GLEnum.ClampToBorder : GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, beyond);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, beyond);
     }
 
     private void SendPixels(GL gl)

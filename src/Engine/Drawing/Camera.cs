@@ -6,11 +6,17 @@ public class Camera : Component
     /// <summary>Of the usual view, which is never smaller.</summary>
     private const float UsualWidth = 1920 / Pictures.DrawingUnit, UsualHeight = 1080 / Pictures.DrawingUnit;
 
+    internal const string MainTag = "MainCamera";
+
     private static readonly List<Camera> s_live = [];
 
     private readonly Plane[] _frustum = new Plane[6];
     private readonly DrawOrder _order = new();
     private float? _halfHeight;
+    private Texture? _layer, _changed;
+
+    /// <summary>Its picture is drawn and may be changed as a whole: whoever listens draws the first texture into the second, with Drawing.Copy for instance.</summary>
+    public event Action<Texture, Texture>? Drawn;
 
     /// <summary>The first active one tagged MainCamera.</summary>
     public static Camera? Main
@@ -18,7 +24,7 @@ public class Camera : Component
         get
         {
             foreach (var camera in s_live)
-                if (camera.Object.Tag == "MainCamera")
+                if (camera.Object.Tag == MainTag)
                     return camera;
             return null;
         }
@@ -94,10 +100,21 @@ public class Camera : Component
 
     internal static List<Camera> Live => s_live;
 
+    internal bool HasEffects => Drawn != null;
+
+    /// <summary>A texture as large as what it draws into, for what can't be drawn there at once.</summary>
+    internal Texture Layer => Sized(ref _layer);
+
     internal Vector3 Forward => Object.Forward;
 
-    /// <summary>At the depth of most things; of flat cameras everywhere.</summary>
-    internal float PixelsPerUnit => Flat ? Size.Y / (2 * HalfHeight) : UsualScale;
+    /// <summary>Pixels a unit at this place.</summary>
+    internal float PixelsPerUnitAt(in Matrix4x4 place)
+    {
+        if (Flat)
+            return Size.Y / (2 * HalfHeight);
+        float depth = MathF.Max(Near, Vector3.Dot(place.Translation - Object.Position, Forward));
+        return Size.Y / (2 * MathF.Tan(Angle * MathF.PI / 360) * depth);
+    }
 
     private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : new Vector2(Screen.Width, Screen.Height);
 
@@ -161,6 +178,33 @@ public class Camera : Component
     {
         _order.Update(this);
         _order.Announce(this);
+    }
+
+    /// <summary>Lets all listeners change its picture, one after the other, and gives what came out.</summary>
+    internal Texture Change(Texture picture)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Drawn))
+        {
+            var changed = Sized(ref ReferenceEquals(picture, _changed) ? ref _layer : ref _changed);
+            try
+            {
+                listener(picture, changed);
+                picture = changed;
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, this);
+            }
+        }
+        return picture;
+    }
+
+    private Texture Sized(ref Texture? layer)
+    {
+        var (width, height) = ((int)Size.X, (int)Size.Y);
+        if (layer?.Width != width || layer.Height != height)
+            layer = new Texture(width, height, PixelKind.Target);
+        return layer;
     }
 
     internal override void Enter() => s_live.Add(this);

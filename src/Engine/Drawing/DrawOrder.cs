@@ -53,8 +53,11 @@ internal sealed class DrawOrder
     {
         if (_listeners.Count == 0)
             return;
+        var frustum = camera.Frustum;
         foreach (var listener in _listeners)
         {
+            if (!IsInView(listener.Object, frustum))
+                continue;
             try
             {
                 ((IBeforeDraw)listener).OnDraw(camera);
@@ -65,6 +68,21 @@ internal sealed class DrawOrder
             }
         }
         Update(camera);
+    }
+
+    // Whoever shows nothing itself can't be out of view.
+    private static bool IsInView(SceneObject it, ReadOnlySpan<Plane> frustum)
+    {
+        bool isShown = false;
+        foreach (var component in it.Components)
+        {
+            if (component is not Drawable { IsLive: true } drawable)
+                continue;
+            if (Calc.Sees(frustum, drawable.Bounds))
+                return true;
+            isShown = true;
+        }
+        return !isShown;
     }
 
     /// <summary>Which of two components is drawn later: positive for the first. Others than drawables count like the one beside them.</summary>

@@ -67,7 +67,16 @@ public abstract class Drawable : Component, IColored
     }
 
     /// <summary>None for the plain one.</summary>
-    internal Material? UsedMaterial => _materials.Length == 0 || ReferenceEquals(_materials[0], Material.Plain) ? null : _materials[0];
+    internal Material? UsedMaterial => MaterialOf(0);
+
+    /// <summary>Further parts of a mesh show its last material.</summary>
+    internal Material? MaterialOf(int part)
+    {
+        if (_materials.Length == 0)
+            return null;
+        var material = _materials[Math.Min(part, _materials.Length - 1)];
+        return ReferenceEquals(material, Material.Plain) ? null : material;
+    }
 
     /// <summary>What it fills in its object's own space.</summary>
     internal virtual Rect Extent => default;

@@ -8,7 +8,6 @@ public static class Drawing
     private static readonly Dictionary<string, Material.Value> s_shared = [];
     private static readonly List<Camera> s_cameras = [];
     private static Painter? s_painter;
-    private static Texture? s_layer;
 
     /// <summary>Off where nobody looks, as in most tests. Pictures of the window and of camera targets are drawn all the same.</summary>
     internal static bool IsSeen { get; set; } = true;
@@ -37,6 +36,17 @@ public static class Drawing
 
     /// <summary>A value for all shaders that know the name.</summary>
     public static void Set(string name, Vector4 value) => s_shared[name] = new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null);
+
+    /// <summary>
+    /// Puts the whole of one texture in place of another of the kind Target, stretched to its size.
+    /// The shader of a material may change it on the way: it finds it as `_MainTex`.
+    /// </summary>
+    public static void Copy(Texture from, Texture to, Material? through = null)
+    {
+        if (to.Kind != PixelKind.Target)
+            throw new ArgumentException($"Nothing can be drawn into a texture of the kind {to.Kind}");
+        (s_painter ??= new Painter()).Show(from, to, through, blends: false);
+    }
 
     internal static void SetShared(Shader shader)
     {
@@ -89,24 +99,17 @@ public static class Drawing
             order.Update(camera);
             Collect(painter, camera, order);
         }
-        // The window has no depth: there solid things are drawn on a layer of their own.
-        bool isDeep = painter.HasModels && !camera.Flat, needsLayer = isDeep && camera.Target is null;
-        if (camera.Background is { } background)
-        {
-            Gpu.Bind(camera.Target);
-            Clear(background);
-        }
-        var target = needsLayer ? Layer() : camera.Target;
+        // The window has no depth: there solid things are drawn on a layer of their own. So is what will be changed as a whole.
+        bool isDeep = painter.HasSolids, needsLayer = camera.HasEffects || (isDeep && camera.Target is null);
+        var target = needsLayer ? camera.Layer : camera.Target;
         Gpu.Bind(target, isDeep);
-        if (needsLayer)
-            Clear(new Color(0, 0, 0, 0));
+        if (needsLayer || camera.Background is not null)
+            Clear(camera.Background ?? new Color(0, 0, 0, 0));
         if (isDeep)
             Gpu.Gl.Clear(ClearBufferMask.DepthBufferBit);
         painter.Finish(target, isDeep, shader);
-        if (!needsLayer)
-            return;
-        Gpu.Bind(null);
-        painter.Show(target!);
+        if (needsLayer)
+            painter.Show(camera.Change(target!), camera.Target, blends: camera.Background is null);
     }
 
     internal static void Reset()
@@ -118,7 +121,7 @@ public static class Drawing
     /// <summary>The window is closed, and with it all that was made for drawing.</summary>
     internal static void Forget()
     {
-        (s_painter, s_layer) = (null, null);
+        s_painter = null;
         Shader.Forget();
         Model.Forget();
         Pictures.Forget();
@@ -155,13 +158,6 @@ public static class Drawing
         }
         // Places are made when they are asked for: only now it is known whether something has come nearer.
         return order.IsCurrent && !painter.IsIncomplete;
-    }
-
-    private static Texture Layer()
-    {
-        if (s_layer?.Width != Screen.Width || s_layer.Height != Screen.Height)
-            s_layer = new Texture(Screen.Width, Screen.Height, PixelKind.Target);
-        return s_layer;
     }
 
     private static void Clear(Color color)

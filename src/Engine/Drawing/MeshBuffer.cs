@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>A mesh in the drawing context, sent again when it has changed.</summary>
 internal sealed unsafe class MeshBuffer
 {
+    // Shared, so that a mesh that changes in every frame leaves no garbage.
+    private static Point[] s_points = [];
+
     private readonly uint _array, _points, _triangles;
     private int _version = -1;
 
@@ -27,7 +30,7 @@ internal sealed unsafe class MeshBuffer
         }
     }
 
-    public void Draw(Mesh mesh)
+    public void Draw(Mesh mesh, int part)
     {
         var gl = Gpu.Gl;
         gl.BindVertexArray(_array);
@@ -36,17 +39,20 @@ internal sealed unsafe class MeshBuffer
             _version = mesh.Version;
             Send(gl, mesh);
         }
-        gl.DrawElements(PrimitiveType.Triangles, (uint)mesh.Triangles.Length, DrawElementsType.UnsignedInt, null);
+        int first = part == 0 ? 0 : mesh.Parts[part], end = part + 1 < mesh.Parts.Length ? mesh.Parts[part + 1] : mesh.Triangles.Length;
+        gl.DrawElements(PrimitiveType.Triangles, (uint)(end - first), DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)));
         Gpu.Calls++;
     }
 
     private void Send(GL gl, Mesh mesh)
     {
-        var points = new Point[mesh.Points.Length];
-        for (int i = 0; i < points.Length; i++)
+        int count = mesh.Points.Length;
+        if (s_points.Length < count)
+            s_points = new Point[Math.Max(count, 2 * s_points.Length)];
+        for (int i = 0; i < count; i++)
         {
             var color = i < mesh.Colors.Length ? mesh.Colors[i] : Color.White;
-            points[i] = new Point
+            s_points[i] = new Point
             {
                 At = mesh.Points[i],
                 Uv = i < mesh.Uv.Length ? mesh.Uv[i] : default,
@@ -56,9 +62,9 @@ internal sealed unsafe class MeshBuffer
             };
         }
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _points);
-        gl.BufferData<Point>(BufferTargetARB.ArrayBuffer, points, BufferUsageARB.DynamicDraw);
+        gl.BufferData<Point>(BufferTargetARB.ArrayBuffer, s_points.AsSpan(0, count), BufferUsageARB.DynamicDraw);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _triangles);
-        gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, mesh.Triangles, BufferUsageARB.DynamicDraw);
+        gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, mesh.Triangles.AsSpan(), BufferUsageARB.DynamicDraw);
     }
 
     [StructLayout(LayoutKind.Sequential)]

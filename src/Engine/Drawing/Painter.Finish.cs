@@ -7,10 +7,11 @@ internal sealed unsafe partial class Painter
 {
     private const int QuadsACall = 16384;
     private const int MasksUnit = 7;
+    private const string MainTexture = "_MainTex";
 
     private static Texture? s_white, s_masks;
 
-    private readonly uint _array, _buffer;
+    private readonly uint _array, _buffer, _acrossBuffer;
     private Matrix4x4 _toClip;
     private string? _shader;
 
@@ -29,6 +30,11 @@ internal sealed unsafe partial class Painter
         Field(0, 3, VertexAttribPointerType.Float, false, 0);
         Field(1, 2, VertexAttribPointerType.Float, false, 12);
         Field(2, 4, VertexAttribPointerType.UnsignedByte, true, 20);
+        _acrossBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _acrossBuffer);
+        gl.VertexAttribPointer(4, 2, VertexAttribPointerType.Float, false, 0, null);
+        // All pictures face the viewer.
+        gl.VertexAttrib3(3, 0f, 0f, -1f);
 
         void Field(uint index, int size, VertexAttribPointerType type, bool normalised, int offset)
         {
@@ -78,12 +84,15 @@ internal sealed unsafe partial class Painter
         gl.Enable(EnableCap.Blend);
     }
 
-    /// <summary>Lays a whole texture over the window.</summary>
-    public void Show(Texture layer)
+    /// <summary>Lays a whole texture over the window or another texture, or puts it in place of what is there.</summary>
+    public void Show(Texture layer, Texture? target, Material? material = null, bool blends = true)
     {
-        (_cornerCount, _runCount, _toClip) = (0, 0, Matrix4x4.Identity);
-        Add(layer.Name, null, Matrix4x4.Identity, new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), uint.MaxValue);
-        Finish(null, false);
+        (_cornerCount, _runCount, _hasAcross, _cover, _toClip) = (0, 0, false, Cover.None, Matrix4x4.Identity);
+        uint name = layer.Name;
+        Gpu.Bind(target);
+        Whole = new Rect(-1, -1, 2, 2);
+        Add(name, material, Matrix4x4.Identity, Whole, new Rect(0, 0, 1, 1), uint.MaxValue, blends);
+        Finish(target, false);
     }
 
     public static void Set(GL gl, int place, string name, in Material.Value value, ref int unit)
@@ -94,10 +103,10 @@ internal sealed unsafe partial class Painter
         {
             case 0 when value.Texture is not null:
                 // The main texture stays in unit 0.
-                int own = name == "_MainTex" ? 0 : ++unit;
-                uint texture = value.Texture.Name;
+                int own = name == MainTexture ? 0 : ++unit;
                 gl.ActiveTexture(TextureUnit.Texture0 + own);
-                gl.BindTexture(TextureTarget.Texture2D, texture);
+                // Asked for here, since new pixels are sent through the present unit.
+                gl.BindTexture(TextureTarget.Texture2D, value.Texture.Name);
                 gl.Uniform1(place, own);
                 break;
             case 1:
@@ -120,6 +129,14 @@ internal sealed unsafe partial class Painter
         if (_cornerCount > 0)
             fixed (Vertex* first = _corners)
                 gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_cornerCount * sizeof(Vertex)), first, BufferUsageARB.StreamDraw);
+        if (!_hasAcross)
+        {
+            gl.DisableVertexAttribArray(4);
+            return;
+        }
+        gl.EnableVertexAttribArray(4);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _acrossBuffer);
+        gl.BufferData<Vector2>(BufferTargetARB.ArrayBuffer, _across.AsSpan(0, _cornerCount), BufferUsageARB.StreamDraw);
     }
 
     private void DrawQuads(GL gl, in Run run, int end)
@@ -137,10 +154,14 @@ internal sealed unsafe partial class Painter
     {
         var model = run.Model!;
         float alpha = model.Color.A * model.Object.Shown;
-        Use(gl, model.UsedMaterial, 0, model.Object.ToWorld, new Vector4(model.Color.R * alpha, model.Color.G * alpha, model.Color.B * alpha, alpha), run.Cover);
-        if (isDeep)
+        var shade = new Vector4(model.Color.R * alpha, model.Color.G * alpha, model.Color.B * alpha, alpha);
+        if (isDeep && model.Solid)
             gl.Enable(EnableCap.DepthTest);
-        model.Buffer.Draw(model.Mesh);
+        for (int part = 0; part < Math.Max(1, model.Mesh.Parts.Length); part++)
+        {
+            Use(gl, model.MaterialOf(part), 0, model.Object.ToWorld, shade, run.Cover);
+            model.Buffer.Draw(model.Mesh, part);
+        }
         gl.Disable(EnableCap.DepthTest);
         gl.BindVertexArray(_array);
     }
@@ -166,12 +187,15 @@ internal sealed unsafe partial class Painter
         }
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, texture == 0 ? White().Name : texture);
+        shader.Begin(material);
         Drawing.SetShared(shader);
         if (material is null)
             return;
         int unit = 0;
         foreach (var (name, value) in material.Values)
-            Set(gl, shader.Place(name), name, value, ref unit);
+            // What shows a texture of its own keeps it.
+            if (texture == 0 || name != MainTexture)
+                Set(gl, shader.Place(name), name, value, ref unit);
         gl.ActiveTexture(TextureUnit.Texture0);
     }
 

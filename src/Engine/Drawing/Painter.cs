@@ -11,8 +11,11 @@ internal sealed partial class Painter
 
     private readonly List<(Sprite Sprite, float Scale)> _missing = [];
     private Vertex[] _corners = new Vertex[4096];
+    // Places across whatever is drawn, for shaders of materials. Apart, since most corners need none.
+    private Vector2[] _across = [];
     private Run[] _runs = new Run[64];
     private int _cornerCount, _runCount;
+    private bool _hasAcross;
     private Cover _cover;
     private List<Mask>? _masks;
 
@@ -21,17 +24,18 @@ internal sealed partial class Painter
 
     public Camera Camera { get; private set; } = null!;
 
-    public float PixelsPerUnit { get; private set; }
-
     /// <summary>Sprites without pixels were met: nothing is shown until they are made.</summary>
     public bool IsIncomplete => _missing.Count > 0;
 
-    public bool HasModels { get; private set; }
+    public bool HasSolids { get; private set; }
+
+    /// <summary>What the present drawable fills in its own space; for those with a material.</summary>
+    public Rect Whole { get; set; }
 
     public void Begin(Camera camera)
     {
-        (Camera, _toClip, PixelsPerUnit) = (camera, camera.ToClip, camera.PixelsPerUnit);
-        (_cornerCount, _runCount, _cover, _masks, HasModels) = (0, 0, Cover.None, null, false);
+        (Camera, _toClip) = (camera, camera.ToClip);
+        (_cornerCount, _runCount, _hasAcross, _cover, _masks, HasSolids) = (0, 0, false, Cover.None, null, false);
         _missing.Clear();
     }
 
@@ -44,7 +48,7 @@ internal sealed partial class Painter
         var slot = sprite.Slot;
         if (slot is { Sheet: null })
             return slot;
-        float scale = PixelsPerUnit * MathF.Max(stretch * Stretch(place), LeastStretch);
+        float scale = Camera.PixelsPerUnitAt(place) * MathF.Max(stretch * Stretch(place), LeastStretch);
         if (slot is { Name: not 0 })
         {
             slot.Sheet.LastUse = Pictures.SceneNumber;
@@ -70,6 +74,8 @@ internal sealed partial class Painter
             Begin(texture, material, blends);
         if (_cornerCount + 4 > _corners.Length)
             Array.Resize(ref _corners, _corners.Length * 2);
+        if (material is not null)
+            AddAcross(place);
         // Whole rows at once: the fourth number falls where the texture's place is written next.
         Vector4 box = Unsafe.BitCast<Rect, Vector4>(place), pixels = Unsafe.BitCast<Rect, Vector4>(uv);
         var low = toWorld.W + toWorld.X * box.X + toWorld.Y * box.Y;
@@ -93,7 +99,7 @@ internal sealed partial class Painter
 
     public void Add(Model model)
     {
-        HasModels = true;
+        HasSolids |= model.Solid;
         Add(new Run(0, null, true, _cover, _cornerCount, model));
     }
 
@@ -109,6 +115,19 @@ internal sealed partial class Painter
     // What is rare stands apart: the runtime clears the room for its variables at each call, also where it isn't needed.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Begin(uint texture, Material? material, bool blends) => Add(new Run(texture, material, blends, _cover, _cornerCount, null));
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void AddAcross(in Rect place)
+    {
+        _hasAcross = true;
+        if (_across.Length < _corners.Length)
+            Array.Resize(ref _across, _corners.Length);
+        var whole = Whole;
+        float left = (place.X - whole.X) / whole.Width, bottom = (place.Y - whole.Y) / whole.Height;
+        float right = left + place.Width / whole.Width, top = bottom + place.Height / whole.Height;
+        (_across[_cornerCount], _across[_cornerCount + 1]) = (new Vector2(left, bottom), new Vector2(right, bottom));
+        (_across[_cornerCount + 2], _across[_cornerCount + 3]) = (new Vector2(right, top), new Vector2(left, top));
+    }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private bool UseMasks(MaskMode mode, List<Mask> masks)

@@ -98,12 +98,14 @@ public class Particles : Drawable, IShowsSprite
     }
 
     /// <summary>One more, at a place in the world.</summary>
-    public void Emit(Vector3 at, Vector3 speed, float size, Color color, float seconds)
+    /// <param name="width">For each unit of height, as a share of the sprite's own.</param>
+    /// <param name="turn">Degrees; none: as the others.</param>
+    public void Emit(Vector3 at, Vector3 speed, float size, Color color, float seconds, float width = 1, float? turn = null)
     {
         _isPaused = false;
         if (!InWorld)
             (at, speed) = (Vector3.Transform(at, Object.ToLocal), Vector3.TransformNormal(speed, Object.ToLocal));
-        Add(at, speed, size, color, seconds);
+        Add(at, speed, size, color, seconds, width, turn);
     }
 
     internal override Rect Extent
@@ -160,6 +162,7 @@ public class Particles : Drawable, IShowsSprite
         if (painter.SlotOf(Sprite, own, Size.Y) is not { } slot)
             return;
         var material = UsedMaterial;
+        painter.Whole = Sprite.Body;
         foreach (var particle in _particles)
         {
             float age = particle.Age / particle.Life;
@@ -172,7 +175,7 @@ public class Particles : Drawable, IShowsSprite
             color = new Color(color.R * Color.R, color.G * Color.G, color.B * Color.B, color.A * Color.A);
             float size = particle.Size * Calc.Mix(1, Grow, age) * (InWorld ? scale : 1);
             var (sin, cos) = MathF.SinCos(particle.Turn);
-            var place = new Matrix4x4(cos * size, sin * size, 0, 0, -sin * size, cos * size, 0, 0, 0, 0, 1, 0, particle.At.X, particle.At.Y, particle.At.Z, 1);
+            var place = new Matrix4x4(cos * size * particle.Width, sin * size * particle.Width, 0, 0, -sin * size, cos * size, 0, 0, 0, 0, 1, 0, particle.At.X, particle.At.Y, particle.At.Z, 1);
             if (!InWorld)
                 place *= own;
             foreach (ref readonly var part in slot.PartsAt(place))
@@ -199,8 +202,8 @@ public class Particles : Drawable, IShowsSprite
         Add(at, speed, Pick(Size), Colors.Length > 0 ? Colors[Dice.Int(0, Colors.Length)] : Color.White, Pick(Life));
     }
 
-    private void Add(Vector3 at, Vector3 speed, float size, Color color, float seconds) =>
-        _particles.Add(new Particle(at, speed, size, color, seconds, 0, Pick(Turn) * MathF.PI / 180, Pick(Spin) * MathF.PI / 180));
+    private void Add(Vector3 at, Vector3 speed, float size, Color color, float seconds, float width = 1, float? turn = null) =>
+        _particles.Add(new Particle(at, speed, size, width, color, seconds, 0, (turn ?? Pick(Turn)) * MathF.PI / 180, Pick(Spin) * MathF.PI / 180));
 
     private void Move(float seconds)
     {
@@ -219,5 +222,5 @@ public class Particles : Drawable, IShowsSprite
 
     private static float Pick(Vector2 range) => range.X == range.Y ? range.X : Dice.Float(range.X, range.Y);
 
-    private readonly record struct Particle(Vector3 At, Vector3 Speed, float Size, Color Color, float Life, float Age, float Turn, float Spin);
+    private readonly record struct Particle(Vector3 At, Vector3 Speed, float Size, float Width, Color Color, float Life, float Age, float Turn, float Spin);
 }

@@ -44,6 +44,8 @@ public class Picture : Drawable, IShowsSprite
         uint tint = Tint;
         if (tint == 0 || Sprite is not { IsGone: false } sprite)
             return;
+        if (UsedMaterial is not null)
+            painter.Whole = Extent;
         if (Size != Vector2.Zero || Frame is not null)
         {
             DrawSized(painter, sprite, tint);

@@ -8,11 +8,12 @@ internal sealed class NamedPictures
     private readonly Dictionary<Sprite, float> _shown = [];
     private readonly HashSet<Sprite> _named = [];
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
+    private Camera? _eye;
 
     /// <summary>With the pixels a unit that each needs.</summary>
-    public static Dictionary<Sprite, float> Of(IEnumerable<SceneObject> trees)
+    public static Dictionary<Sprite, float> Of(IReadOnlyList<SceneObject> trees)
     {
-        var all = new NamedPictures();
+        var all = new NamedPictures { _eye = trees.SelectMany(tree => tree.FindAll<Camera>(inactive: true)).FirstOrDefault(eye => eye.Object.Tag == Camera.MainTag) };
         foreach (var tree in trees)
             all.AddTree(tree);
         // Code will show them somewhere, mostly as drawn.
@@ -28,12 +29,17 @@ internal sealed class NamedPictures
         foreach (var part in it.Components)
         {
             if (part is IShowsSprite { Sprite: { IsGone: false } sprite } shows)
-                _shown[sprite] = MathF.Max(_shown.GetValueOrDefault(sprite), shows.ShownScale);
+                _shown[sprite] = MathF.Max(_shown.GetValueOrDefault(sprite), shows.ShownScale * Nearness(it));
             AddMembers(part);
         }
         foreach (var child in it.Children)
             AddTree(child);
     }
+
+    // What the scene's camera enlarges because it stands close. Canvases and copies of templates come to their place later.
+    private float Nearness(SceneObject it) => _eye is { Flat: false } eye && !it.IsTemplate && it.FindUp<Canvas>() == null
+        ? eye.PixelsPerUnitAt(it.ToWorld) / Camera.UsualScale
+        : 1;
 
     private void AddMembers(object owner)
     {

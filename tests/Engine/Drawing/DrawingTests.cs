@@ -48,11 +48,16 @@ public class DrawingTests
         var blue = View.Square(Blue);
         blue.Object.Add<Shy>();
         Assert.That(view.Draw().At(0, 0), Is.EqualTo(White), "it steps aside in the same picture");
+        blue.Object.Position = new Vector3(0.5f, 0, 0);
+        Assert.That(view.Draw().Draw().Draw().At(0.5f, 0), Is.EqualTo(White));
+        Assert.That(blue.Object.Get<Shy>()!.Times, Is.EqualTo(2), "out of view nobody is about to draw it");
     }
 
     private sealed class Shy : Component, IBeforeDraw
     {
-        public void OnDraw(Camera camera) => Object.Position = camera.Object.Position + new Vector3(5, 0, 10);
+        public int Times { get; private set; }
+
+        public void OnDraw(Camera camera) => (Object.Position, Times) = (camera.Object.Position + new Vector3(5, 0, 10), Times + 1);
     }
 
     [TestCase(MaskMode.Inside, Blue, Blue, White)]
@@ -118,13 +123,16 @@ public class DrawingTests
         Assert.That(Calc.Sees(camera.Frustum, new Bounds(place - camera.Object.Forward * 9, Vector3.Zero)), Is.False);
     }
 
-    [Test]
-    public void SolidThingsHideWhatIsBehindThem()
+    [TestCase(true, true, Red)]
+    [TestCase(false, true, Red)]
+    [TestCase(true, false, Blue)]
+    public void SolidThingsHideWhatIsBehindThem(bool flat, bool solid, string expected)
     {
         var view = new View();
-        view.Camera.Flat = false;
+        view.Camera.Flat = flat;
         // The second triangle of one mesh lies behind the first.
         var model = new SceneObject("Model").Add<Model>();
+        model.Solid = solid;
         model.Mesh = new Mesh
         {
             Points = [new(-9, -9, 0), new(9, -9, 0), new(0, 9, 0), new(-9, -9, 3), new(9, -9, 3), new(0, 9, 3)],
@@ -132,6 +140,6 @@ public class DrawingTests
             Triangles = [0, 1, 2, 3, 4, 5],
         };
 
-        Assert.That(view.Draw().At(0, 0), Is.EqualTo(Red));
+        Assert.That(view.Draw().At(0, 0), Is.EqualTo(expected));
     }
 }

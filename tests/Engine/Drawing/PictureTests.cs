@@ -170,4 +170,38 @@ public class PictureTests
         Assert.That((view.At(-0.5f, -0.5f), view.At(0.5f, -0.5f), view.At(-0.5f, 0.5f)), Is.EqualTo((Red, Green, Blue)), "row 0 is the bottom row");
         Assert.That(new Texture(1, 1).Decode("no picture"u8), Is.False);
     }
+
+    [Test]
+    public void ADrawnTextureRepeatsWithoutSeams()
+    {
+        var view = new View();
+        // Neither the shadow nor a size of broken pixels leaves a gap.
+        var drawing = new DrawingFile(XElement.Parse("""<svg viewBox="0 0 1920 1080"><rect id="tile" x="3.3" y="8.1" width="17.4" height="23.9" fill="#FF0000" filter="url(#lift)"/></svg>"""));
+        var texture = Pictures.SpriteOf(drawing.Find("tile")!).Texture;
+        texture.Repeat = true;
+        var floor = new SceneObject("Floor").Add<Model>();
+        floor.Mesh = new Mesh { Points = [new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)], Uv = [new(0, 0), new(5, 0), new(5, 5), new(0, 5)], Triangles = [0, 1, 2, 0, 2, 3] };
+        floor.OwnMaterial.Set("_MainTex", texture);
+
+        view.Draw();
+
+        Assert.That(Enumerable.Range(0, 200).Select(i => view.At(i / 100f - 0.995f, i / 100f - 0.995f)).Distinct(), Is.EqualTo(new[] { Red }));
+    }
+
+    [Test]
+    public void APictureThatComesCloseToACameraIsDrawnSharply()
+    {
+        var view = new View();
+        view.Camera.Flat = false;
+        // 200 pixels show half a unit.
+        view.Camera.Object.Position = new Vector3(0, 0, -0.25f / MathF.Tan(view.Camera.Angle * MathF.PI / 360));
+        var drawing = new DrawingFile(XElement.Parse("""<svg viewBox="0 0 1920 1080"><path id="it" d="M0 0H70V70H0Z M34 0V70H36V0Z" fill-rule="evenodd" fill="#FF0000"/></svg>"""));
+        new SceneObject("It").Add<Picture>().Sprite = Pictures.SpriteOf(drawing.Find("it")!);
+
+        view.Draw();
+        var row = Enumerable.Range(0, 200).Select(i => view.At(i / 100f - 0.995f, 0)).ToList();
+
+        Assert.That(row.Count(color => color is not (Red or White)), Is.LessThanOrEqualTo(4), "pixels that are neither the one nor the other");
+        Assert.That(row, Does.Contain(White));
+    }
 }
