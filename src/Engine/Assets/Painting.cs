@@ -6,6 +6,7 @@ internal sealed class Painting
     private readonly List<KeyValuePair<Sprite, float>> _missing;
     private readonly Raster?[] _rasters;
     private readonly Task _work;
+    private int _finished;
 
     /// <param name="scales">Pixels a unit for each sprite.</param>
     /// <param name="isSeen">Something moves on the screen meanwhile, and needs cores too.</param>
@@ -27,10 +28,23 @@ internal sealed class Painting
     public void Finish()
     {
         _work.Wait();
-        for (int i = 0; i < _rasters.Length; i++)
-            Pictures.Keep(_missing[i].Key, _rasters[i]);
+        while (_finished < _rasters.Length)
+            FinishNext();
+    }
+
+    /// <summary>One picture a frame, so that nobody sees the running scene halt.</summary>
+    public void FinishSome()
+    {
+        if (IsReady && _finished < _rasters.Length)
+            FinishNext();
     }
 
     /// <summary>The same as soon as it needs no waiting.</summary>
     public void FinishLater() => _work.ContinueWith(_ => Loop.Post(Finish), TaskScheduler.Default);
+
+    private void FinishNext()
+    {
+        Pictures.Keep(_missing[_finished].Key, _rasters[_finished]);
+        _finished++;
+    }
 }

@@ -66,6 +66,30 @@ public class SceneChangeTests
     }
 
     [Test]
+    public void APreparedSceneWaitsUntilItIsAskedForAndGoesWhenAnotherComes()
+    {
+        _files.With("TestProgram.template.yaml", "ProgramInstaller:")
+            .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness } }")
+            .With("Second.scene.yaml", "objects: { B: { FirstInstaller, Witness } }");
+        Load("First");
+        Scenes.Prepare("Second");
+        while (!Tree.Scenes.Any(SceneLoad.IsUnderWay))
+            World.Frame();
+        World.Frames(5);
+        Assert.That((Scenes.Active, Scenes.FindAll<Witness>().Count), Is.EqualTo(("First", 1)));
+
+        var load = Scenes.Load("Second")!;
+        World.Frame();
+        Assert.That((load.IsDone, Scenes.Active, Scenes.FindAll<Witness>().Count), Is.EqualTo((true, "Second", 1)));
+
+        Scenes.Prepare("First");
+        while (!Tree.Scenes.Any(SceneLoad.IsUnderWay))
+            World.Frame();
+        Load("Second");
+        Assert.That((Tree.Scenes.Any(SceneLoad.IsUnderWay), Scenes.FindAll<Witness>().Count), Is.EqualTo((false, 1)));
+    }
+
+    [Test]
     public void ACopyWithInstallersHasAScopeOfItsOwn()
     {
         _files.With("TestProgram.template.yaml", "ProgramInstaller:")

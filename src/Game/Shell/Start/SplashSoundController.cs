@@ -35,6 +35,8 @@ public sealed class SplashSoundController : Component
         _settingsUserObject.Load();
         UpdateBuildText();
         Object.Promise(RunScenario);
+        // At once: nothing moves yet that could be seen to halt.
+        _scenesSwitcher.PrepareMainMenu();
     }
 
     public async Promise RunScenario()
