@@ -21,6 +21,14 @@ public abstract class Installer : Component
             Bindings.Add(it.GetType(), _ => it, key, owned: false);
     }
 
+    /// <summary>All components and assets that the scene file gives this installer.</summary>
+    protected void BindFields()
+    {
+        foreach (var member in Members.Of(GetType()).Values)
+            if (member.Get(this) is EngineObject it)
+                Bind(it);
+    }
+
     /// <summary>Made once, when first asked for. A component comes on an object of its own below this one.</summary>
     protected void Bind<T>(params object[] with) where T : class => Bindings.Add(typeof(T), Make<T>(with));
 

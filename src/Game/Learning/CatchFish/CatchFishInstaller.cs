@@ -20,19 +20,9 @@ public sealed class CatchFishInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new CatchFishTask());
-        Bind(_fishPathes);
-        Bind(_fishSpawner);
-        Bind(_fishFactory);
-        Bind(_fishesTarget);
-        Bind(_fishesCatch);
-        Bind(_progress);
         Bind(new CatchFishViewFactory(_fishViewPrototypes));
-        Bind(_bigFish);
-        Bind(_taskBuilderChooser);
-        Bind(_raycaster);
-        Bind(_audioMapService);
-        Bind(_audioSeaFxService);
     }
 }

@@ -15,13 +15,8 @@ public sealed class ComparingNumbersInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new ComparingNumbersTask());
-        Bind(_fishSpawner);
-        Bind(_fishFactory);
-        Bind(_signController);
-        Bind(_targetSetuper);
-        Bind(_taskBuilder);
-        Bind(_audioSeaFxService);
     }
 }

@@ -17,15 +17,8 @@ public sealed class ExamplesInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new ExamplesTask());
-        Bind(_taskBuilder);
-        Bind(_equationWindow);
-        Bind(_equationAnswers);
-        Bind(_flowersSpawner);
-        Bind(_flowersFactory);
-        Bind(_countNumbersFactory);
-        Bind(_audioFx);
-        Bind(_voice);
     }
 }

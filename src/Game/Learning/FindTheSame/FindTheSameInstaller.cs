@@ -14,13 +14,8 @@ public sealed class FindTheSameInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new FindTheSameTask());
-        Bind(_socksPool);
-        Bind(_sockBasket);
-        Bind(_layout);
-        Bind(_taskBuilder);
-        Bind(_raycaster);
-        Bind(_audioService);
     }
 }

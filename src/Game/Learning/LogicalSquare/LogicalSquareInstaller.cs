@@ -12,11 +12,8 @@ public sealed class LogicalSquareInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new LogicalSquareTask());
-        Bind(_gridController);
-        Bind(_dragController);
-        Bind(_taskBuilder);
-        Bind(_audioFx);
     }
 }

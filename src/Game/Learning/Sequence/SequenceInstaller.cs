@@ -12,11 +12,8 @@ public sealed class SequenceInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new SequenceTask());
-        Bind(_taskBuilder);
-        Bind(_dropField);
-        Bind(_dragField);
-        Bind(_audioFx);
     }
 }

@@ -10,10 +10,8 @@ public abstract class ToysInstaller<TManager> : Installer where TManager : Compo
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new ToyHand());
-        Bind(_toyManager);
-        Bind(_audioFxService);
-        Bind(_raycaster);
     }
 }

@@ -9,12 +9,5 @@ public sealed class RewardScenarioInstaller : Installer
     [FromScene] private RewardBoxAnimator _rewardBoxAnimator;
     [FromScene] private RewardGiftSyncPoints _giftSyncPosition;
 
-    public override void InstallBindings()
-    {
-        Bind(_rewardBlackout);
-        Bind(_wellDoneWindow);
-        Bind(_rewardItemsDialogChooser);
-        Bind(_rewardBoxAnimator);
-        Bind(_giftSyncPosition);
-    }
+    public override void InstallBindings() => BindFields();
 }

@@ -11,10 +11,5 @@ public sealed class HudInstaller : Installer
     [FromScene] private LayoutSystem _layoutSystem;
     [FromScene] private ProgressItemFactory _progressItemFactory;
 
-    public override void InstallBindings()
-    {
-        Bind(_controlsSystem);
-        Bind(_layoutSystem);
-        Bind(_progressItemFactory);
-    }
+    public override void InstallBindings() => BindFields();
 }

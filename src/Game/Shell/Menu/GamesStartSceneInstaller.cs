@@ -14,10 +14,7 @@ public sealed class GamesStartSceneInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
-        Bind(_interactionService);
-        Bind(_giftBox);
-        Bind(_mainMenuUserSave);
-        Bind(_rewardScenario);
     }
 }

@@ -9,10 +9,5 @@ public sealed class RewardSubmenuInstaller : Installer
     [FromScene] private InteractionService _interactionService;
     [FromScene] private RawSheetDocumentReadonly _metaGameSheet;
 
-    public override void InstallBindings()
-    {
-        Bind(_submenusFx);
-        Bind(_interactionService);
-        Bind(_metaGameSheet);
-    }
+    public override void InstallBindings() => BindFields();
 }

@@ -13,11 +13,8 @@ public sealed class TutorialHandInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new TutorialCamera(Scenes.Tagged<Camera>(_tutorialCameraTag)!, _tutorialPlaneDistance));
         Bind(new MainCamera(Scenes.Tagged<Camera>(_mainCameraTag)!));
-        Bind(_dropTutorialHandFactory);
-        Bind(_tapTutorialHandFactory);
-        Bind(_tutorialController);
-        Bind(_blackout);
     }
 }

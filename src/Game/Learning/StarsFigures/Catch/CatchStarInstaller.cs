@@ -25,22 +25,9 @@ public sealed class CatchStarInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
         Bind(new CatchStarTask());
-        Bind(_starPathes);
-        Bind(_starSpawner);
-        Bind(_starFactory);
-        Bind(_starsTarget);
-        Bind(_starsCatch);
-        Bind(_starsCatchView);
-        Bind(_starsProgress);
         Bind(new StarViewFactory(_starViews));
-        Bind(_flyPathes);
-        Bind(_flySpawner);
-        Bind(_flyFactory);
-        Bind(_taskBuilderChooser);
-        Bind(_introScenario);
-        Bind(_raycaster);
-        Bind(_audioMapService);
     }
 }

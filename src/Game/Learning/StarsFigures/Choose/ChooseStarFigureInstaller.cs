@@ -18,14 +18,8 @@ public sealed class ChooseStarFigureInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
-        Bind(_flyPathes);
-        Bind(_flyFactory);
-        Bind(_flySpawner);
-        Bind(_figureTitle);
-        Bind(_figureSpawner);
-        Bind(_figureFactory);
         Bind(new StarViewFactory(_starViews));
-        Bind(_raycaster);
     }
 }

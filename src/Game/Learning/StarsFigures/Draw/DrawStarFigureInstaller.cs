@@ -19,15 +19,8 @@ public sealed class DrawStarFigureInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
-        Bind(_flyPathes);
-        Bind(_flyFactory);
-        Bind(_flySpawner);
         Bind(new StarViewFactory(_starViews));
-        Bind(_starsCatch);
-        Bind(_figureFactory);
-        Bind(_figureAnimator);
-        Bind(_figureTitle);
-        Bind(_raycaster);
     }
 }
