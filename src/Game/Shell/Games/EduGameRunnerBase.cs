@@ -92,7 +92,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
             var (scene, roundTask) = rounds[i];
             bool runTutorial = runtime.NeedEduGameTutorial(scene);
             var args = new EduGameArgs(menuResult, roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1);
-            var result = await RunRodIrozEcene(i == 0 && !hasMenu ? _metagameTransition : roundTransition, scene, args, runTutorial);
+            var result = await RunRodIrozEcene(i == 0 && !hasMenu ? _metagameTransition : roundTransition, scene, args, runTutorial, rounds.Length > 1);
             if (result == RodIrozEceneResult.None)
             {
                 runtime.ClearCachedTutorials();
@@ -115,11 +115,14 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         ? [.. task.Split('\n').Select(line => new SceneTaskRunInfo(scenes[0], line.Trim(' ', '\n', '\r')))]
         : [.. scenes.Select(scene => new SceneTaskRunInfo(scene, task))];
 
-    private async Promise<RodIrozEceneResult> RunRodIrozEcene(string transitionId, string scene, EduGameArgs args, bool runTutorial)
+    private async Promise<RodIrozEceneResult> RunRodIrozEcene(string transitionId, string scene, EduGameArgs args, bool runTutorial, bool hasProgress)
     {
         var runner = new RodIrozEcenarioRunner(_exitMenu, _winFx);
         using var held = await runner.HeldBy(this);
         runner.AllowTutorial(runTutorial);
+        // The star flies to it.
+        if (hasProgress)
+            runner.Completed += () => _progressBar.SetVisible(true);
         // Whoever closes the program during the celebration, or on the way to the village, finds the gift later.
         if (args.LastTask)
             runner.Completed += _rewardUserSave.Owe;

@@ -16,6 +16,9 @@ public sealed class ProgressBar : Component
     [Inject] private AudioFxService _audioFxService;
     private int _count;
 
+    /// <summary>Where the next star belongs.</summary>
+    public Vector3 NextPlace => _layout.NextPlace ?? Object.Position;
+
     public void SetVisible(bool value) => _visibleAnimator.SetValue(value);
 
     public void SetCount(int count)

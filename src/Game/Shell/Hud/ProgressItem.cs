@@ -11,6 +11,8 @@ public sealed class ProgressItem : Component, IFactoryInit<ProgressItemArgs>
 
     public ILayoutRect Rect => _layoutRect;
 
+    public bool IsFilled => _fillAnimator.boolValue;
+
     public void Init(ProgressItemArgs args)
     {
     }

@@ -14,6 +14,18 @@ public sealed class ProgressItemLayout : Component
     [Inject] private ControlsSystem _controlsSystem;
     [Inject] private ProgressItemFactory _progressItemFactory;
 
+    /// <summary>Of the first item that is still empty.</summary>
+    public Vector3? NextPlace
+    {
+        get
+        {
+            foreach (var item in _items)
+                if (!item.IsFilled)
+                    return item.Object.Position;
+            return null;
+        }
+    }
+
     public void SetCount(int count)
     {
         bool isGrowing = _items.Count < count;

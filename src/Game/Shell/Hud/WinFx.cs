@@ -3,14 +3,16 @@ using Quarn.Core.Asyncs;
 
 namespace MetaGame;
 
-/// <summary>The small party after a completed round.</summary>
+/// <summary>The small party after a completed round: a star flies from the child's work to the progress bar.</summary>
 public sealed class WinFx : Component
 {
     [FromScene] private TriggerAnimator _triggerAnimator;
     [FromScene] private float _finishTimeout = 1;
+    [FromScene] private WonStar _star;
 
-    public async Promise RunAsync()
+    public async Promise RunAsync(SceneObject? work = null)
     {
+        _star.SetStart(work);
         await _triggerAnimator.RunAsync();
         await Timeline.Delay(_finishTimeout);
     }

@@ -15,6 +15,6 @@ public sealed class RodIrozEcenarioRunner(EduGameExitMenu exitMenu, WinFx winFx)
         if (result != RodIrozEceneResult.Complete)
             return;
         Completed?.Invoke();
-        await winFx.RunAsync();
+        await winFx.RunAsync(Scenes.Find<RodIrozEcenario>()?.Work);
     }
 }
