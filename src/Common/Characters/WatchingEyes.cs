@@ -1,5 +1,3 @@
-namespace RodIroze.Games.Sequence;
-
 /// <summary>Eyes that look after a finger.</summary>
 public sealed class WatchingEyes : Component
 {
