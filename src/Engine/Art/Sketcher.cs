@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Turns a drawing file into sketches: SVG's shapes, gradients, patterns and clips, the kit's macros, package pictures (pic) and letters (t).
+/// Turns a drawing file into sketches: SVG's shapes, gradients, patterns and clips, macros of the kit and of its own, package pictures (pic) and letters (t).
 /// Each element with an id becomes a sketch of its own and is left out of what surrounds it.
 /// </summary>
 internal sealed partial class Sketcher
@@ -12,7 +12,7 @@ internal sealed partial class Sketcher
     private static readonly SKRect s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
     private static readonly string[] s_shapes = ["g", "path", "rect", "circle", "ellipse", "use", "pic", "t"];
 
-    private readonly IReadOnlyDictionary<string, XElement> _macros = Kit.Macros;
+    private readonly IReadOnlyDictionary<string, XElement> _macros;
     private readonly Dictionary<string, Spot> _spots = [];
     private readonly Dictionary<string, (XElement Element, MacroUse? Use)> _definitions = [];
     private readonly Dictionary<string, Sketch> _sketches = [];
@@ -29,6 +29,7 @@ internal sealed partial class Sketcher
     /// <param name="view">Where the drawing of a scene ends.</param>
     public Sketcher(XElement drawing, SKMatrix place, SKRect? view = null)
     {
+        _macros = Kit.MacrosFor(drawing);
         _view = view;
         _spots[""] = new Spot(drawing, Style.Plain, null, place);
         _sketches[""] = Draw("", _spots[""]);
