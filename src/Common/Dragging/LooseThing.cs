@@ -77,16 +77,19 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     /// <summary>Nobody has kept it.</summary>
     protected virtual void OnReleased() => FlyHome();
 
-    protected Tween FlyHome()
+    protected Tween FlyHome(float? seconds = null)
     {
-        var flight = Tween.Move(Object, Home, _returnSeconds);
+        var flight = Tween.Move(Object, Home, seconds ?? _returnSeconds);
         // Over the others until it is there, or taken again.
         flight.Completed += Settle;
         flight.Killed += Settle;
         return flight;
     }
 
-    private void Settle() => _sortGroup.Order -= Lift;
+    /// <summary>Over the others, until it settles.</summary>
+    protected void Raise() => _sortGroup.Order += Lift;
+
+    protected void Settle() => _sortGroup.Order -= Lift;
 
     private static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
 
@@ -99,7 +102,7 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
         // It may still be on its way home.
         Tween.Kill(Object);
         _animator.Set("Drag", true);
-        _sortGroup.Order += Lift;
+        Raise();
         OnTaken();
     }
 }
