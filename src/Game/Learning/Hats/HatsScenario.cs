@@ -1,0 +1,78 @@
+using MetaGame.MiniGames;
+using Metagame.Tutorials.Events;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.Hats;
+
+/// <summary>Four friends wear each other's hats. There is one free place: over it the child brings every hat to the scarf of its colour.</summary>
+public sealed class HatsScenario : RodIrozEcenario
+{
+    [FromScene] private HatManager _hatManager;
+    [FromScene] private Animator _cardsAnimator;
+    [FromScene] private string _cardTutorialTrigger = "Show";
+    [FromScene] private string _tutorialEndState = "End";
+    [Inject] private AreaRaycaster _raycaster;
+    [Inject] private IEventBus _eventBus;
+    [Inject] private HatsAudioFxService _audioFx;
+    [Inject] private HatsSequencesConfig _config;
+
+    private bool IsFirstRound => Args is { GameRunIndex: 0, Index: 0 };
+
+    public override void OnInit() => _hatManager.Init(Args.GameRunIndex, Args.Index);
+
+    public override async Promise<RodIrozEceneResult> RunScenario()
+    {
+        if (IsFirstRound)
+        {
+            _cardsAnimator.Trigger(_cardTutorialTrigger);
+            await _cardsAnimator.WaitStateEnterAsync(_tutorialEndState);
+        }
+        await _hatManager.StartSequence();
+        _raycaster.Enabled = true;
+        ShowNextMove();
+        return await Completion;
+    }
+
+    protected override void OnCreated()
+    {
+        _raycaster.Enabled = false;
+        _eventBus.Subscribe<HatDragBusEvent>(DragEvent);
+        _eventBus.Subscribe<HatDropBusEvent>(DropEvent);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _eventBus.UnSubscribe<HatDragBusEvent>(DragEvent);
+        _eventBus.UnSubscribe<HatDropBusEvent>(DropEvent);
+    }
+
+    private void DragEvent(HatDragBusEvent e) => _hatManager.FreePlace?.Call();
+
+    private void DropEvent(HatDropBusEvent e)
+    {
+        _eventBus.Send(new StopTutorialEvent());
+        e.DragPart.PlaceAnimated(e.DropPart);
+        if (_hatManager.CheckFinish())
+            Object.Promise(Finish);
+        else
+            ShowNextMove();
+    }
+
+    // The whole idea needs two moves: one hat makes room, the next one goes home.
+    private void ShowNextMove()
+    {
+        if (IsFirstRound && _hatManager is { FreePlace: { } place } && _hatManager.NextHat() is { } hat)
+            _eventBus.Send(new DragDropTutorialEvent(hat.Object, place.Rest));
+    }
+
+    private async Promise Finish()
+    {
+        _raycaster.Enabled = false;
+        await Timeline.Delay(_config.FinishDelay);
+        _audioFx.PlayFinishSound();
+        await _hatManager.FinishSequence();
+        await Timeline.Delay(_config.FinishDelay);
+        Complete();
+    }
+}
