@@ -62,6 +62,13 @@ internal static class Music
             "a5:3 g5 f5:2 | g5:3 f5 e5:2 | f5:3 e5 d5:2 | e5:6 | f5:2 a5:4 | e5:2 g5:4 | d5:2 g5:2 f5:2 | d5:4 b4:2",
             "f c dm am f c g g", Whistle, Vibraphone);
 
+        // Round and round on the ice.
+        Song("winter", 108, new Band(Harp, "0 2 1 2 3 2 1 2", Bass, Strings), "AaBa",
+            "g5:2 e5:2 c5:3 d5 | e5:2 f5:2 g5:4 | a5:2 f5:2 d5:3 e5 | g5:2 e5:2 c5:4 | e5:2 g5:2 c6:3 b5 | a5:2 f5:2 d5:4 | g5:2 f5:2 e5:2 d5:2 | c5:6 -:2",
+            "c c dm c c f g c",
+            "a5:3 g5 f5:2 a5:2 | g5:3 f5 e5:4 | f5:3 e5 d5:2 f5:2 | e5:6 -:2 | a5:3 b5 c6:2 a5:2 | g5:3 e5 c5:4 | d5:2 f5:2 a5:2 f5:2 | g5:6 -:2",
+            "f c dm am f c dm g", Celesta, Glockenspiel);
+
         // As long as the logo is built: the beginning of the village's song, and an end of its own.
         Save("launch", () => new Score(Font, 112)
             .Part(MusicBox, 100, "e5:2 g5:2 a5 g5 e5 d5 | c5+e5+g5:4")
