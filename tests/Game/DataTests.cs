@@ -10,6 +10,7 @@ using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
 using RodIroze.Games.StarsFigures.Figures;
 using RodIroze.Games.Sequence;
+using Submenus;
 
 namespace Tests.Game;
 
@@ -111,6 +112,28 @@ public class DataTests
                     Assert.That(Assets.Has<Sound>($"voices/{code}/catch-{task.Split(' ')[0]}"), task);
                 }
             }
+    }
+
+    [TestCase("ru", "SelectLetterSubmenu", "SelectLetterGameSubmenu", 33)]
+    [TestCase("en", "SelectLetterSubmenu", "SelectLetterGameSubmenu", 26)]
+    [TestCase("en", "SelectDigitSubmenu", "SelectDigitGameSubmenu", 10)]
+    public void EveryLetterOfTheGardenIsSpokenAndHasTasksForEachGame(string language, string menu, string games, int count)
+    {
+        Terms.Code = language;
+        var data = Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<MetaGameData>();
+        var voices = Assets.Get<AudioMapConfig>(language == "ru" ? "LettersRussian" : "LettersEnglish")!.ItemsMap;
+        Scenes.Load(menu)!.Finish();
+        var scenario = Scenes.Find<SelectSymbolSubmenuScenario>()!;
+        scenario.Init(new SubmenuMainSceneArgs());
+        string[] letters = [.. scenario.GetLetterButtons().Select(button => button.Letter)];
+        Scenes.Load(games)!.Finish();
+        Assert.That(letters, Is.Unique.And.Length.EqualTo(count));
+        foreach (string letter in letters)
+        {
+            Assert.That(voices.Keys, Does.Contain(letter.ToLowerInvariant()));
+            foreach (var game in Scenes.FindAll<LaunchGameButton>())
+                Assert.That(data.CreateMiniGameRuntime(game.Game, new EduGameDirectArgs(letter, game.DataBase, games)).GetTask(), Is.Not.Empty, $"{game.Game} {letter}");
+        }
     }
 
     [Test]

@@ -50,7 +50,7 @@ public class FirstVisitTests
     public void HousesHopUpFromLeftToRight()
     {
         using var play = Play.Scene("GamesStart");
-        string[] houses = ["StickerHouse", "FishLetters", "Comparing", "Toys"];
+        string[] houses = ["StickerHouse", "LetterGarden", "Comparing", "Toys"];
         var standing = new List<string>();
 
         while (standing.Count < houses.Length && Clock.RealNow < 10)

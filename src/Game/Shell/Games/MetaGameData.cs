@@ -81,6 +81,9 @@ public sealed class MetaGameData
     public MiniGameRuntime CreateMiniGameRuntime(string gameId, EduGameDirectArgs args) =>
         CreateMiniGameRuntime(gameId, args.ContentId, args.DatabaseName, args.ContentId);
 
+    /// <summary>Whether any game was completed with this letter or digit.</summary>
+    public bool IsContentPlayed(string contentId) => _userSave.userData.Status.Exists(it => it.ContentId == contentId && it.RunIndex > 0);
+
     public CreativeGameRuntime CreateCreativeGameRuntime(string gameId, string contentId) =>
         new(FindCreativeGameData(gameId), _userSave.GetStatus(gameId, contentId));
 

@@ -1,0 +1,4 @@
+namespace Submenus;
+
+/// <inheritdoc/>
+public sealed class SelectLetterGameSubmenuInstaller : SelectLetterSubmenuInstaller;
