@@ -108,11 +108,11 @@ public class Camera : Component
     internal Vector3 Forward => Object.Forward;
 
     /// <summary>Pixels a unit at this place.</summary>
-    internal float PixelsPerUnitAt(in Matrix4x4 place)
+    internal float PixelsPerUnitAt(Vector3 place)
     {
         if (Flat)
             return Size.Y / (2 * HalfHeight);
-        float depth = MathF.Max(Near, Vector3.Dot(place.Translation - Object.Position, Forward));
+        float depth = MathF.Max(Near, Vector3.Dot(place - Object.Position, Forward));
         return Size.Y / (2 * MathF.Tan(Angle * MathF.PI / 360) * depth);
     }
 

@@ -48,7 +48,7 @@ internal sealed partial class Painter
         var slot = sprite.Slot;
         if (slot is { Sheet: null })
             return slot;
-        float scale = Camera.PixelsPerUnitAt(place) * MathF.Max(stretch * Stretch(place), LeastStretch);
+        float scale = Camera.PixelsPerUnitAt(place.Translation) * MathF.Max(stretch * Stretch(place), LeastStretch);
         if (slot is { Name: not 0 })
         {
             slot.Sheet.LastUse = Pictures.SceneNumber;
@@ -97,6 +97,23 @@ internal sealed partial class Painter
         }
     }
 
+    /// <summary>Four corners, counter-clockwise from the lower left. The material brings the texture.</summary>
+    public void Add(Material? material, in Corner a, in Corner b, in Corner c, in Corner d)
+    {
+        if (_runCount == 0 || !_runs[_runCount - 1].Takes(0, material, true, _cover))
+            Begin(0, material, true);
+        if (_cornerCount + 4 > _corners.Length)
+            Array.Resize(ref _corners, _corners.Length * 2);
+        if (material is not null)
+            AddAcross(a.Across, b.Across, c.Across, d.Across);
+        Write(a);
+        Write(b);
+        Write(c);
+        Write(d);
+
+        void Write(in Corner corner) => _corners[_cornerCount++] = new Vertex { At = corner.At, Uv = corner.Uv, Tint = corner.Tint };
+    }
+
     public void Add(Model model)
     {
         HasSolids |= model.Solid;
@@ -119,14 +136,18 @@ internal sealed partial class Painter
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void AddAcross(in Rect place)
     {
-        _hasAcross = true;
-        if (_across.Length < _corners.Length)
-            Array.Resize(ref _across, _corners.Length);
         var whole = Whole;
         float left = (place.X - whole.X) / whole.Width, bottom = (place.Y - whole.Y) / whole.Height;
         float right = left + place.Width / whole.Width, top = bottom + place.Height / whole.Height;
-        (_across[_cornerCount], _across[_cornerCount + 1]) = (new Vector2(left, bottom), new Vector2(right, bottom));
-        (_across[_cornerCount + 2], _across[_cornerCount + 3]) = (new Vector2(right, top), new Vector2(left, top));
+        AddAcross(new Vector2(left, bottom), new Vector2(right, bottom), new Vector2(right, top), new Vector2(left, top));
+    }
+
+    private void AddAcross(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    {
+        _hasAcross = true;
+        if (_across.Length < _corners.Length)
+            Array.Resize(ref _across, _corners.Length);
+        (_across[_cornerCount], _across[_cornerCount + 1], _across[_cornerCount + 2], _across[_cornerCount + 3]) = (a, b, c, d);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

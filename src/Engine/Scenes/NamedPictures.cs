@@ -38,7 +38,7 @@ internal sealed class NamedPictures
 
     // What the scene's camera enlarges because it stands close. Canvases and copies of templates come to their place later.
     private float Nearness(SceneObject it) => _eye is { Flat: false } eye && !it.IsTemplate && it.FindUp<Canvas>() == null
-        ? eye.PixelsPerUnitAt(it.ToWorld) / Camera.UsualScale
+        ? eye.PixelsPerUnitAt(it.Position) / Camera.UsualScale
         : 1;
 
     private void AddMembers(object owner)

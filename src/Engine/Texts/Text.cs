@@ -126,7 +126,7 @@ public class Text : Drawable
             return;
         painter.Whole = _extent;
         ref readonly var place = ref Object.ToWorld;
-        int step = GlyphBook.Step(_fitted * painter.Camera.PixelsPerUnitAt(place) * MathF.Max(Painter.Stretch(place), Frame == null ? Painter.LeastStretch : 0));
+        int step = GlyphBook.Step(_fitted * painter.Camera.PixelsPerUnitAt(place.Translation) * MathF.Max(Painter.Stretch(place), Frame == null ? Painter.LeastStretch : 0));
         if (Edge.A > 0)
             DrawGlyphs(painter, place, step, isEdge: true);
         DrawGlyphs(painter, place, step, isEdge: false);
