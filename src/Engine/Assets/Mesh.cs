@@ -1,8 +1,10 @@
 namespace Engine;
 
-/// <summary>Triangles in space. Set arrays as a whole, or call Changed after writing into them.</summary>
+/// <summary>Triangles in space. Set arrays as a whole, or call Changed after writing into them. By the name of a picture: cut in its shape.</summary>
 public class Mesh : Asset
 {
+    static Mesh() => Assets.Reader<Mesh>(Cutout.Find);
+
     private Vector3[] _points = [];
     private Bounds? _bounds;
 

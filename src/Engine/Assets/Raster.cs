@@ -45,9 +45,8 @@ internal sealed class Raster : IDisposable
     public bool IsLarge => _box.Width * _box.Height > Large || Math.Max(_box.Width, _box.Height) > Sheet.Side || _sketch.View != null;
 
     /// <summary>The sketch's body as a texture of its own, stretched by a hair to whole pixels.</summary>
-    public static Texture Whole(Sketch sketch)
+    public static Texture Whole(Sketch sketch, float scale = Pictures.PictureUnit / Pictures.DrawingUnit)
     {
-        const float scale = Pictures.PictureUnit / Pictures.DrawingUnit;
         var body = sketch.Body;
         var texture = new Texture(Math.Max(1, (int)MathF.Round(body.Width * scale)), Math.Max(1, (int)MathF.Round(body.Height * scale))) { EndsClear = true };
         var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);

@@ -69,7 +69,7 @@ internal static class DataAssets
     private static IEnumerable<string> NamesLike(Type type, string name, string folder)
     {
         var files = Assets.Files("").Select(file => Path.GetFileName(file).Split('.')[0]);
-        return type == typeof(Sprite) ? files.Concat(Pictures.NamesLike(name, folder)) : files;
+        return type == typeof(Sprite) || type == typeof(Mesh) ? files.Concat(Pictures.NamesLike(name, folder)) : files;
     }
 
     private static string ExtensionOf(Type type) => type == typeof(Machine) ? ".animator.yaml" : type == typeof(Material) ? ".material.yaml" : ".asset.yaml";
