@@ -1,6 +1,7 @@
 using MetaGame;
 using Utils.Movers.Core.LerpMove;
 using Utils.Timeline;
+using Velko.LoadSystem;
 
 namespace Zuraverov.Common;
 
@@ -8,8 +9,13 @@ namespace Zuraverov.Common;
 public sealed class DelayerActionsCleaner : Component, IInitialize
 {
     [Inject] private ScenesSwitcher _scenesSwitcher;
+    [Inject] private LoadControllerBase _loadController;
 
-    public void Initialize() => _scenesSwitcher.startLoadScene += OnLoadStart;
+    public void Initialize()
+    {
+        _scenesSwitcher.startLoadScene += OnLoadStart;
+        _loadController.onLoadStart += OnLoadStart;
+    }
 
     private static void OnLoadStart()
     {

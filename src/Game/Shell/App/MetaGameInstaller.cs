@@ -67,6 +67,7 @@ public sealed class MetaGameInstaller : Installer
         Bind(_zuraVerovItemsUserObject);
         Bind(_zuraVerovRewardOrder);
         Bind(_rewardUserSave);
+        Bind<CompletedGames>(_userSave);
         Bind(_stickerUserSave);
         var rewards = CreateRewards(metaGameData);
         // The program ended between a game and its gift.

@@ -6,7 +6,12 @@ using QuarnUser.UserSaves;
 using ScenesLoading;
 using Utils.Analytics;
 using Utils.UI;
+using Utils.UI.Dialogs;
+using Utils.UI.Fade;
+using Utils.UI.Window;
+using Velko.LoadSystem;
 using Velko.SoundSystem;
+using Velko.Transition;
 using Zuraverov.Common;
 
 namespace Installers;
@@ -25,6 +30,11 @@ public sealed class RootInstaller : Installer
     [FromScene] private SettingsUserObject _settingsUserObject;
     [FromScene] private TimeScaleRestore _timeScaleRestore;
     [FromScene] private SoundController _soundController;
+    [FromScene] private SoundLoadMuter _soundLoadMuter;
+    [FromScene] private PauseFade _pauseFade;
+    [FromScene] private DialogBox _dialogBox;
+    [FromScene] private TransitionController _transitionController;
+    [FromScene] private LoadController _loadController;
 
     public override void InstallBindings()
     {
@@ -47,7 +57,14 @@ public sealed class RootInstaller : Installer
         Bind(_analytics);
         Bind<ICrossPromoService, CrossPromoService>();
         Bind<LocalizationController>();
+        Bind(_soundLoadMuter);
+        Bind<WindowResultController>();
+        // These come with the first who wants them.
         BindCopy(_soundController);
+        BindCopy(_pauseFade);
+        BindCopy(_dialogBox);
+        BindCopy(_transitionController);
+        BindCopy(_loadController);
 
         _settingsUserObject.Load();
         _userInfo.Load();

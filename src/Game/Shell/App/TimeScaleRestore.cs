@@ -1,4 +1,5 @@
 using MetaGame;
+using Velko.LoadSystem;
 
 namespace ScenesLoading;
 
@@ -6,6 +7,14 @@ namespace ScenesLoading;
 public sealed class TimeScaleRestore : Component, IInitialize
 {
     [Inject] private ScenesSwitcher _scenesSwitcher;
+    [Inject] private LoadControllerBase _loadController;
 
-    public void Initialize() => _scenesSwitcher.startLoadScene += () => Clock.Scale = 1;
+    public void Initialize()
+    {
+        _scenesSwitcher.startLoadScene += Restore;
+        _loadController.onLoadStart += Restore;
+        _loadController.onLoadFinished += Restore;
+    }
+
+    private static void Restore() => Clock.Scale = 1;
 }

@@ -13,7 +13,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
     [FromScene] private string _roundTransition = "Round";
     [FromScene] private float _progressTimeout = 0.5f;
     [Inject] private MetaGameData _metaGameData;
-    [Inject] private RewardUserSave _rewardUserSave;
+    [Inject] private CompletedGames _completedGames;
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private EduGameExitMenu _exitMenu;
     [Inject] private ProgressBar _progressBar;
@@ -45,11 +45,6 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         try
         {
             result = await RunEduGameWithResult(runtime);
-            if (result == RodIrozEceneResult.Complete)
-            {
-                runtime.IncrementRunIndex();
-                _metaGameData.Save();
-            }
         }
         catch (Exception error)
         {
@@ -92,7 +87,8 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
             var (scene, roundTask) = rounds[i];
             bool runTutorial = runtime.NeedEduGameTutorial(scene);
             var args = new EduGameArgs(menuResult, roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1);
-            var result = await RunRodIrozEcene(i == 0 && !hasMenu ? _metagameTransition : roundTransition, scene, args, runTutorial, rounds.Length > 1);
+            string transition = i == 0 && !hasMenu ? _metagameTransition : roundTransition;
+            var result = await RunRodIrozEcene(transition, runtime, scene, args, runTutorial, hasProgress: rounds.Length > 1);
             if (result == RodIrozEceneResult.None)
             {
                 runtime.ClearCachedTutorials();
@@ -115,7 +111,8 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         ? [.. task.Split('\n').Select(line => new SceneTaskRunInfo(scenes[0], line.Trim(' ', '\n', '\r')))]
         : [.. scenes.Select(scene => new SceneTaskRunInfo(scene, task))];
 
-    private async Promise<RodIrozEceneResult> RunRodIrozEcene(string transitionId, string scene, EduGameArgs args, bool runTutorial, bool hasProgress)
+    private async Promise<RodIrozEceneResult> RunRodIrozEcene(
+        string transitionId, MiniGameRuntime runtime, string scene, EduGameArgs args, bool runTutorial, bool hasProgress)
     {
         var runner = new RodIrozEcenarioRunner(_exitMenu, _winFx);
         using var held = await runner.HeldBy(this);
@@ -123,9 +120,8 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         // The star flies to it.
         if (hasProgress)
             runner.Completed += () => _progressBar.SetVisible(true);
-        // Whoever closes the program during the celebration, or on the way to the village, finds the gift later.
         if (args.LastTask)
-            runner.Completed += _rewardUserSave.Owe;
+            runner.Completed += () => _completedGames.Complete(runtime.Status);
         return await _scenesSwitcher.RunSceneAsync(scene, transitionId, runner, args);
     }
 

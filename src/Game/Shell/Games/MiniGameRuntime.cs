@@ -12,7 +12,7 @@ public sealed class MiniGameRuntime(
 
     public int GetRunIndex() => userStatus.RunIndex;
 
-    public void IncrementRunIndex() => userStatus.IncrementRunIndex();
+    public MiniGameUserStatus Status => userStatus;
 
     public bool NeedEduGameTutorial(string sceneId) =>
         !tutorialUserSave.PassedTutorials.Contains(sceneId) && !tutorialUserSave.CachedTutorials.Contains(sceneId);

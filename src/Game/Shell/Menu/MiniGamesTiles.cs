@@ -4,11 +4,13 @@ namespace GamesStartScene.Reward;
 public sealed class MiniGamesTiles : Component
 {
     [FromScene] private SceneObject _defaultLocation;
-    private List<MenuTile>? _tiles;
-
-    public IReadOnlyList<MenuTile> Tiles => _tiles ??= Object.FindAll<MenuTile>();
+    private ILookup<string, SceneObject>? _tiles;
 
     public SceneObject FindMiniGameLocation(string gameId) => Find(gameId) ?? _defaultLocation;
 
-    public SceneObject? Find(string gameId) => Tiles.FirstOrDefault(tile => tile.GameId == gameId)?.Object;
+    public SceneObject? Find(string gameId) => (_tiles ??= FindTiles())[gameId].FirstOrDefault();
+
+    private ILookup<string, SceneObject> FindTiles() => Object.FindAll<MenuTile>().Select(tile => (tile.GameId, tile.Object))
+        .Concat(Object.FindAll<MenuGameLegacy>().Select(tile => (tile.GameId, tile.Object)))
+        .ToLookup(tile => tile.GameId, tile => tile.Object);
 }

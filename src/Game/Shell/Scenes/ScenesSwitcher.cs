@@ -4,6 +4,8 @@ using Quarn.Core.Asyncs;
 using Quarn.Core.CrossPromo;
 using Utils.Movers.Core.LerpMove;
 using Utils.Timeline;
+using Velko.LoadSystem;
+using Velko.Transition;
 
 namespace MetaGame;
 
@@ -11,7 +13,7 @@ namespace MetaGame;
 /// The one way from scene to scene, always behind a cover.
 /// Whatever fails on the way is logged here, and the child ends in the main menu with the screen free.
 /// </summary>
-public sealed class ScenesSwitcher : Component
+public sealed class ScenesSwitcher : Component, IInitialize
 {
     /// <summary>Called right before every scene load, when the old scene's work has been ended.</summary>
     public Action? startLoadScene;
@@ -25,9 +27,13 @@ public sealed class ScenesSwitcher : Component
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private MusicService _musicService;
     [Inject] private ICrossPromoService _crossPromoService;
+    [Inject] private TransitionController _gameTransitions;
+    [Inject] private LoadControllerBase _loadController;
 
     /// <summary>Counts the changes, so that one that ended knows whether another has taken over.</summary>
     private int _changes;
+
+    public void Initialize() => _loadController.onLoadFailed += () => RunMainMenu(MainMenuArgs.EmptyArgs);
 
     public void RunLaunchScene()
     {
@@ -108,6 +114,7 @@ public sealed class ScenesSwitcher : Component
         else
             await transition.SetVisibleAsync(true);
         _transitions.HideAllBut(transition);
+        _gameTransitions.FinishAllInstantly();
 
         TerminateCurrentSceneAsyncProcess();
         RaiseStartLoadScene();

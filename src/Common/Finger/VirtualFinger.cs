@@ -1,0 +1,83 @@
+using Utils.UI;
+using Velko.Asyncs;
+using Zuraverov.Tutorials.Finger.States;
+
+namespace Zuraverov.Tutorials.Finger;
+
+public delegate void VirtualFingerEvent(VirtualFinger sender, VirtualFingerEventArgs e);
+
+public sealed class VirtualFingerEventArgs;
+
+/// <summary>
+/// A hand on a canvas over the game that shows what to do. What each hint returns is complete when the hint has done its work;
+/// then the hand hides. Whoever starts a hint while another may still run ends that one first with <see cref="Terminate"/>.
+/// </summary>
+public sealed class VirtualFinger : Component
+{
+    private readonly VirtualFingerEventArgs _fingerEventArgs = new();
+
+    [FromScene] private VirtualFingerMask mask;
+    [FromScene] private SceneObject highlightTransform;
+
+    /// <summary>It sees the things of the game. None: the main camera.</summary>
+    [FromScene] private Camera? worldCamera;
+    [FromScene] private Frame canvasRect;
+    [FromScene] private Animator animator;
+    [FromScene] private string tapTrigger = "Tap";
+    [FromScene] private SceneObject fingerTransform;
+    [FromScene] private VirtualFingerStateController stateController;
+
+    /// <summary>Its single tap touches.</summary>
+    public event VirtualFingerEvent? onTap;
+
+    /// <summary>Taps on something of the game, so many times; a negative count has no end.</summary>
+    public AsyncState WaitTap(TapArgs args) => stateController.WaitTap(args);
+
+    /// <summary>Taps on a button until the child does, or so many times.</summary>
+    public AsyncState WaitTapUI(TapUIArgs args) => stateController.WaitTapUI(args);
+
+    public AsyncState WaitTapAction(TapActionArgs args) => stateController.WaitTapAction(args);
+
+    /// <summary>Drags once from one thing to another.</summary>
+    public AsyncState ShowDrag(SceneObject start, SceneObject finish) => stateController.ShowDrag(start, finish);
+
+    public void Terminate() => stateController.Terminate();
+
+    /// <summary>Keeps something bright while the rest is dim.</summary>
+    public void Highlight(SceneObject target)
+    {
+        highlightTransform.LocalPosition = PlaceOf(target);
+        mask.amount1 = 1;
+    }
+
+    public void UnHighlight() => mask.amount1 = 0;
+
+    public AsyncChain SetFade(bool value) => mask.SetFade(value);
+
+    /// <summary>In degrees.</summary>
+    public void SetRotation(float rotation) => fingerTransform.LocalAngles = new Vector3(0, 0, rotation);
+
+    /// <summary>One tap, in no hint.</summary>
+    public void Tap(SceneObject target)
+    {
+        fingerTransform.LocalPosition = PlaceOf(target);
+        animator.Trigger(tapTrigger);
+    }
+
+    /// <summary>Called by the animation of that tap.</summary>
+    public void InvokeTapEvent() => onTap?.Invoke(this, _fingerEventArgs);
+
+    /// <summary>Called by the animation of the hints, at each tap.</summary>
+    public void OnVirtualTap() => stateController.OnVirtualTap();
+
+    protected override void OnStarted()
+    {
+        if (worldCamera == null)
+            worldCamera = Camera.Main;
+        stateController.Inject(worldCamera!, canvasRect);
+    }
+
+    protected override void OnFrame() => stateController.UpdateController(Clock.Delta);
+
+    private Vector3 PlaceOf(SceneObject target) => CanvasTransformHelper.WorldToCanvas(worldCamera!, canvasRect, target.Position);
+}

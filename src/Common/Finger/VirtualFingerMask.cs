@@ -1,0 +1,37 @@
+using Velko.Asyncs;
+
+namespace Zuraverov.Tutorials.Finger;
+
+/// <summary>Dims the game but for up to two round holes.</summary>
+public sealed class VirtualFingerMask : Component
+{
+    [FromScene] private Picture fade;
+    [FromScene] private SceneObject maskPosition;
+    [FromScene] private SceneObject maskPosition1;
+    [FromScene] private float fadeDuration = 0.5f;
+    [FromScene] private float fadeLevel = 0.5f;
+
+    /// <summary>How far the first hole is open: 0 to 1.</summary>
+    [FromScene] public float amount { get; set; }
+
+    /// <summary>The same of the second one.</summary>
+    [FromScene] public float amount1 { get; set; }
+
+    public AsyncChain SetFade(bool value)
+    {
+        if (value)
+            fade.Object.Active = true;
+        var chain = Planner.Chain(Object).AddTween(() => GetFadeTween(value ? fadeLevel : 0, fadeDuration));
+        return value ? chain : chain.AddAction(() => fade.Object.Active = false);
+    }
+
+    public Tween GetFadeTween(float fadeLevel, float fadeDuration) => Tween.Fade(fade, fadeLevel, fadeDuration).Unscaled();
+
+    protected override void OnLateFrame()
+    {
+        if (!fade.Object.IsActive)
+            return;
+        maskPosition.LocalScale = new Vector3(amount, amount, 1);
+        maskPosition1.LocalScale = new Vector3(amount1, amount1, 1);
+    }
+}

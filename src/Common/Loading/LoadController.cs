@@ -1,0 +1,104 @@
+using Quarn.Core.Asyncs;
+using Velko.Asyncs;
+using Velko.Transition;
+
+namespace Velko.LoadSystem;
+
+/// <inheritdoc/>
+public sealed class LoadController : LoadControllerBase
+{
+    private readonly Dictionary<LoadingType, LoadingScreen> _screenDict = [];
+
+    [FromScene] private LoadingScreen[] _screenPrefabs = [];
+    [FromScene] private LoadingType defaultLoadingType;
+    [Inject] private ITransitionController _transitionController;
+    private LoadingScreen? _currentScreen;
+
+    public override void LoadScene(string sceneName) => LoadScene(sceneName, defaultLoadingType);
+
+    public override void LoadScene(string sceneName, LoadingType loadingType) => Object.Promise(LoadSceneAsync, sceneName, loadingType);
+
+    protected override void OnCreated()
+    {
+        foreach (var prefab in _screenPrefabs)
+        {
+            var screen = SceneObject.Copy(prefab, Object);
+            screen.Object.Active = false;
+            _screenDict.Add(screen.loadingType, screen);
+        }
+        Scenes.Loaded += OnFirstScene;
+    }
+
+    protected override void OnDestroyed() => Scenes.Loaded -= OnFirstScene;
+
+    /// <summary>The scene with which the program has opened gets the same events as those that are loaded here.</summary>
+    private void OnFirstScene(string scene)
+    {
+        Scenes.Loaded -= OnFirstScene;
+        LoadFinishedEventInvoke();
+        Loop.Post(SceneStartedEventInvoke);
+    }
+
+    private async Promise LoadSceneAsync(string sceneName, LoadingType loadingType)
+    {
+        PrepareToLoad();
+        try
+        {
+            if (loadingType.withLoadingScreen)
+                await ToSceneLoadingScreen(sceneName, loadingType);
+            else
+                await ToSceneTransition(sceneName, loadingType.transitionType);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The scene '{sceneName}' can't be loaded: {error}");
+            // Nobody must sit before a cover that never goes.
+            if (_currentScreen != null)
+                _currentScreen.FinishLoad();
+            _transitionController.FinishInstantly(loadingType.transitionType);
+            LoadFailedEventInvoke();
+        }
+        _currentScreen = null;
+    }
+
+    private void PrepareToLoad()
+    {
+        Guard.Run(Planner.TerminateAll);
+        Guard.Run(LoadStartEventInvoke);
+    }
+
+    private async Promise ToSceneTransition(string sceneName, TransitionType transitionType)
+    {
+        await _transitionController.Begin(transitionType).ToPromise();
+        await LoadAsync(sceneName, null);
+        LoadFinishedEventInvoke();
+        await _transitionController.Finish(transitionType).ToPromise();
+        SceneStartedEventInvoke();
+    }
+
+    private async Promise ToSceneLoadingScreen(string sceneName, LoadingType loadingType)
+    {
+        var transitionType = loadingType.transitionType;
+        var screen = _currentScreen = _screenDict[loadingType];
+        await _transitionController.Begin(transitionType).ToPromise();
+        screen.PrepareToLoad();
+        await _transitionController.Finish(transitionType).ToPromise();
+        await screen.ShowAnimation().ToPromise();
+        screen.StartLoading();
+        await LoadAsync(sceneName, screen);
+        LoadFinishedEventInvoke();
+        await screen.HideAnimation().ToPromise();
+        await _transitionController.Begin(transitionType).ToPromise();
+        screen.FinishLoad();
+        await _transitionController.Finish(transitionType).ToPromise();
+        SceneStartedEventInvoke();
+    }
+
+    private static async Promise LoadAsync(string sceneName, LoadingScreen? screen)
+    {
+        var load = Scenes.Load(sceneName) ?? throw new InvalidOperationException("there is no such scene");
+        await load.ToPromise(screen, static (it, progress) => it?.SetProgress(progress));
+        if (load.Error != null)
+            throw load.Error;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Velko.LoadSystem;
+
+public delegate void LoadStartDelegate();
+
+public delegate void LoadFinishedDelegate();
+
+public delegate void SceneStartedDelegate();
+
+/// <summary>Replaces the open scene by another.</summary>
+public abstract class LoadControllerBase : Component
+{
+    /// <summary>The old scene is about to go.</summary>
+    public event LoadStartDelegate? onLoadStart;
+
+    /// <summary>The new scene is there, still covered.</summary>
+    public event LoadFinishedDelegate? onLoadFinished;
+
+    /// <summary>The child sees the new scene.</summary>
+    public event SceneStartedDelegate? onSceneStarted;
+
+    /// <summary>It could not be loaded. The screen is free, but nothing is left to play in the old scene.</summary>
+    public event Action? onLoadFailed;
+
+    public abstract void LoadScene(string sceneName);
+
+    public abstract void LoadScene(string sceneName, LoadingType loadingType);
+
+    protected void LoadStartEventInvoke() => onLoadStart?.Invoke();
+
+    protected void LoadFinishedEventInvoke() => onLoadFinished?.Invoke();
+
+    protected void SceneStartedEventInvoke() => onSceneStarted?.Invoke();
+
+    protected void LoadFailedEventInvoke() => onLoadFailed?.Invoke();
+}

@@ -1,0 +1,29 @@
+using MiniGames.Core;
+using Velko.Asyncs;
+
+namespace MiniGames.Praise;
+
+/// <summary>One of several friends praises the child.</summary>
+public sealed class GameScenarioPraise : GameScenarioBase
+{
+    [FromScene] private float duration = 15;
+    [FromScene] private SceneObject[] characters = [];
+    [FromScene] private PraiseUserObject praiseUserObject;
+
+    public override AsyncChain Execute()
+    {
+        praiseUserObject.Load();
+        if (characters.Length > 0)
+            ShowNext(praiseUserObject.model);
+        return Planner.Timeout(duration);
+    }
+
+    private void ShowNext(PraiseUserModel turns)
+    {
+        int shown = turns.characterIndex % characters.Length;
+        for (int i = 0; i < characters.Length; i++)
+            characters[i].Active = i == shown;
+        turns.characterIndex = (shown + 1) % characters.Length;
+        praiseUserObject.Save();
+    }
+}

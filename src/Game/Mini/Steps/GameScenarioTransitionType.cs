@@ -1,0 +1,3 @@
+namespace MiniGames.Core;
+
+public enum GameScenarioTransitionType { None, Fade }

@@ -1,0 +1,88 @@
+using CoreUtils.Core;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Utils.UI.Fade;
+using Velko.Asyncs;
+
+namespace MiniGames.UI;
+
+/// <summary>The hearts of a game. They are lost from the end of the row and come back at its first gap.</summary>
+public sealed class MiniGameHealthPanel : Component
+{
+    [FromScene] private MiniGameHealth[] health = [];
+    [FromScene] private SceneObject center;
+    [FromScene] private Animator loseAnimator;
+
+    /// <summary>What happens when the last heart is lost. None: the game goes on.</summary>
+    [FromScene] private ApplyAction? loseAction;
+    [FromScene] private string loseStateName = "LooseFxLoose";
+    [FromScene] private string loseAnimatorRunTrigger = "Run";
+    [FromScene] private float _loseDelay = 1;
+    [Inject] private PauseFade _pauseFade;
+
+    public int GetHealthCount() => health.Count(heart => !heart.isEmpty);
+
+    public bool IsAlive() => GetHealthCount() > 0;
+
+    public bool IsDamaged() => GetHealthCount() < health.Length;
+
+    public bool LastHit() => GetHealthCount() == 1;
+
+    /// <summary>None when there is no heart to lose.</summary>
+    public AsyncChain? LoseHealth() => LoseHealthChain(pauseGame: false);
+
+    /// <summary>The same while the game stands still.</summary>
+    public void LoseHealth(bool pauseGame) => LoseHealthChain(pauseGame);
+
+    public void AddHealth(SceneObject remedyTransform)
+    {
+        var missing = GetPreviousHealth();
+        var heart = missing == null ? health[^1] : missing;
+        Planner.Chain(Object)
+            .AddTween(() => heart.MoveBackFrom(remedyTransform.Position, isAllSet: missing == null))
+            .AddAction(heart.SetEmpty, false);
+    }
+
+    public void CheckGameFinish()
+    {
+        if (!IsAlive() && loseAction != null)
+            loseAction.Apply();
+    }
+
+    private MiniGameHealth? GetNextHealth() => health.LastOrDefault(heart => !heart.isEmpty && !heart.IsLeaving);
+
+    private MiniGameHealth? GetPreviousHealth() => health.FirstOrDefault(heart => heart.isEmpty);
+
+    private AsyncChain? LoseHealthChain(bool pauseGame)
+    {
+        if (GetNextHealth() is not { } heart)
+            return null;
+        heart.IsLeaving = true;
+        return Planner.Chain(Object).AddPromise(() => LoseAsync(heart, pauseGame));
+    }
+
+    private async Promise LoseAsync(MiniGameHealth heart, bool pauseGame)
+    {
+        // Whoever leaves the game meanwhile must not find the village frozen.
+        using var pause = await new DisposableCallback(() => _pauseFade.UpdatePause(false)).HeldBy(this);
+        _pauseFade.UpdatePause(pauseGame);
+        await Timeline.Delay(_loseDelay, unscaled: true);
+        await heart.Move(center.Position).ToPromise();
+        var lost = loseAnimator.WaitStateFinishAsync(loseStateName);
+        loseAnimator.Trigger(loseAnimatorRunTrigger);
+        // The effect has a heart of its own.
+        heart.SetEmpty(true);
+        await lost;
+        pause.Dispose();
+
+        heart.IsLeaving = false;
+        if (IsAlive() || loseAction == null)
+        {
+            await heart.MoveBack().ToPromise();
+            return;
+        }
+        foreach (var it in health)
+            it.Object.Active = false;
+        loseAction.Apply();
+    }
+}

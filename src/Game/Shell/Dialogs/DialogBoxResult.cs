@@ -1,0 +1,3 @@
+namespace Utils.UI.Dialogs;
+
+public enum DialogBoxResult { None, Yes, No }

@@ -1,0 +1,26 @@
+using Metagame;
+
+namespace MetaGame;
+
+/// <summary>
+/// Where a game of any kind counts as completed, right after its last right answer: from then on its gift and its count are safe,
+/// whatever happens while it is celebrated.
+/// </summary>
+public sealed class CompletedGames
+{
+    [Inject] private MiniGamesUserSave _userSave;
+    [Inject] private RewardUserSave _rewardUserSave;
+    [Inject] private StatisticsUserObject _statistics;
+
+    public void Complete(string gameId) => Complete(_userSave.GetStatus(gameId, ""));
+
+    public void Complete(MiniGameUserStatus status)
+    {
+        status.IncrementRunIndex();
+        _userSave.Save();
+        _rewardUserSave.Owe();
+        _statistics.Load();
+        _statistics.model.finishedGameCount++;
+        _statistics.Save();
+    }
+}

@@ -1,0 +1,34 @@
+using Configs;
+using Utils.Core;
+using Velko.Asyncs;
+using Velko.LoadSystem;
+
+namespace Zuraverov.Common;
+
+/// <summary>Starts a mini game from its house in the village, or from a toy in the doll house.</summary>
+public sealed class RunGameAction : ApplyAsyncAction
+{
+    [FromScene] private float timeout = 0.5f;
+    [FromScene] private LoadingType loadingType;
+    [FromScene] private MiniGameConfig? game;
+    [Inject] private LoadControllerBase _loadController;
+    private AsyncChain? _start;
+
+    public string GameId => game == null ? "" : game.gameId;
+
+    public override AsyncChain ApplyAsync()
+    {
+        // A second tap doesn't load the game twice.
+        if (_start is { isComplete: false })
+            return _start;
+        return _start = Planner.Chain(Object).AddTimeout(timeout).AddAction(LoadScene);
+    }
+
+    private void LoadScene()
+    {
+        if (game == null)
+            Log.Error("game is null", this);
+        else
+            _loadController.LoadScene(game.scene, loadingType);
+    }
+}
