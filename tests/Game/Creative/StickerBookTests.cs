@@ -60,6 +60,20 @@ public class StickerBookTests
     }
 
     /// <summary>With these stickers won.</summary>
+    [Test]
+    public void EveryStickerHasItsPictureAndItsName()
+    {
+        foreach (var book in Tables.Read().StickersData)
+        {
+            for (int number = 1; number <= book.StickersCount; number++)
+            {
+                string sticker = $"{book.StickerBookId.ToLowerInvariant()}_{number:00}";
+                Assert.That(Assets.Has<Sprite>($"stickers_preview/{sticker}_preview.png"), sticker);
+                Assert.That(Assets.Has<Sound>($"voices/ru/{sticker}") && Assets.Has<Sound>($"voices/en/{sticker}"), sticker);
+            }
+        }
+    }
+
     private static Play OpenBook(string book, params string[] stickers)
     {
         var play = Play.Scene("Meadow");

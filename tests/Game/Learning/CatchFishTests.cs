@@ -1,3 +1,4 @@
+using Metagame.Audio;
 using MetaGame.MiniGames;
 using MetaGame.Tutorials;
 using RodIroze.Games.CatchFish;
@@ -43,6 +44,36 @@ public class CatchFishTests
             Vector2[] places = [.. Scenes.FindAll<CatchFish>().Select(fish => new Vector2(fish.Object.Position.X, fish.Object.Position.Y)).Where(place => MathF.Abs(place.X) < 13)];
             for (int i = 1; i < places.Length; i++)
                 Assert.That(places.Take(i).Min(place => Vector2.Distance(place, places[i])), Is.GreaterThan(1.8f), $"after {moment * 0.2f} s");
+        }
+    }
+
+    [TestCase("Letters")]
+    [TestCase("Digits")]
+    [TestCase("Colors")]
+    public void EverythingToCatchIsSpoken(string sheet)
+    {
+        var tables = Tables.Read();
+        foreach (var (language, code) in new[] { ("English", "en"), ("Russian", "ru") })
+        {
+            var voices = Assets.Get<AudioMapConfig>("Letters" + language)!.ItemsMap;
+            foreach (string task in tables.Rounds(sheet, code).Select(task => task.ToLowerInvariant()))
+            {
+                Assert.That(task.Split(' '), Is.Unique.And.SubsetOf(voices.Keys));
+                Assert.That(Assets.Has<Sound>($"voices/{code}/catch-{task.Split(' ')[0]}"), task);
+            }
+        }
+    }
+
+    [Test]
+    public void EveryColourHasItsFish()
+    {
+        using var round = Play.Round("CatchFish", "red yellow", database: "Colors");
+        var bigFish = Scenes.Find<BigFish>()!;
+        foreach (string color in CatchFishCheck.Colors)
+        {
+            bigFish.SetFish(color, "");
+            Scenes.Find<FishBucket>()!.SetColor(color);
+            Assert.That(Scope.Of(bigFish.Object).Get<CatchFishViewFactory>().Instantiate(color, bigFish.Object).GetColor(), Is.EqualTo(color));
         }
     }
 }

@@ -1,6 +1,6 @@
 using MetaGame.MiniGames;
-using RodIroze.Games.ComparingNumbers;
 using RodIroze.Games.ComparingNumbers.Fishes;
+using RodIroze.Games.ComparingNumbers;
 
 namespace Tests.Game.Learning;
 
@@ -50,5 +50,14 @@ public class ComparingNumbersTests
 
         static IEnumerable<string> Numbers() =>
             Scenes.FindAll<Fish>().Select(fish => $"{fish.Object.Name} {fish.Object.Find<FishView>()!.Text.Value}").Order();
+    }
+
+    [Test]
+    public void EveryGroupHasItsNumberOfFish()
+    {
+        World.Reset();
+        var patterns = Assets.Get<PatternsConfig>("Patterns")!;
+        foreach (int number in Enumerable.Range(1, 10))
+            Assert.That(patterns.GetPatternTemplate(number)?.Targets, Has.Count.EqualTo(number));
     }
 }

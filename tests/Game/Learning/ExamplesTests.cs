@@ -1,6 +1,6 @@
 using MetaGame.MiniGames;
-using RodIroze.Games.Examples;
 using RodIroze.Games.Examples.Flowers;
+using RodIroze.Games.Examples;
 
 namespace Tests.Game.Learning;
 
@@ -62,6 +62,21 @@ public class ExamplesTests
 
         static IEnumerable<string> Numbers() => Scenes.FindAll<CountNumber>()
             .Where(number => number.Object.Get<Animator>()!.Get<bool>("Show")).Select(number => $"{number.Object.Name} {number.Object.Find<Text>()!.Value}").Order();
+    }
+
+    [Test]
+    public void EveryExampleIsSpoken()
+    {
+        foreach (string text in Tables.Read().Rounds("Examples"))
+        {
+            var task = new ExamplesTask();
+            task.Setup(text);
+            string[] board = [task.Equation.NumberA, task.Equation.Operator.Replace('-', '−'), task.Equation.NumberB, "=", task.Equation.Answer];
+            var lines = board.Select(part => ExampleVoice.LineOf(part)).Append(ExampleVoice.LineOf(board)).ToList();
+            board[2 * task.CorrectIndex] = "";
+            foreach (string line in lines.Append(ExampleVoice.LineOf(board)).Select(line => line.Name))
+                Assert.That(Assets.Has<Sound>($"voices/ru/{line}") && Assets.Has<Sound>($"voices/en/{line}"), line);
+        }
     }
 
     private static string PathOf(AnswerBlock answer) => $"Answers/{answer.Object.Name}/Number";

@@ -43,6 +43,23 @@ public class LogicalSquareTests
         Assert.That(OpenCells(), Has.Count.EqualTo(2).And.None.AnyOf(cells));
     }
 
+    [Test]
+    public void EverySquareHasItsFiguresAndOneSolution()
+    {
+        var tables = Tables.Read();
+        var figures = Assets.Get<DropPartCombinationConfig>("Cakes")!;
+        foreach (string task in tables.Rounds("LogicalSquare"))
+            foreach (var set in figures.GetSets(tables.FindDatabaseRowByTask<LogicalSquareTaskData>("LogicalSquareTasks", task)!.Difficulty))
+                Assert.That(set.Combinations.Select(figure => figure.ID), Is.EqualTo(new[] { "0", "1", "2" }), task);
+
+        foreach (string pattern in tables.FindMiniGameDataBase("LogicalSquareCombinations")!.Rows.Select(row => row.Values[1]!))
+        {
+            string[] rows = pattern.Split('\n');
+            foreach (string line in rows.Concat(Enumerable.Range(0, 3).Select(column => string.Concat(rows.Select(row => row[column])))))
+                Assert.That(line.Order(), Is.EqualTo("012"), pattern);
+        }
+    }
+
     private static List<LogicalSquareDropPart> OpenCells() => Scenes.FindAll<LogicalSquareDropPart>().FindAll(cell => cell.Interactable);
 
     private static string PathOf(Component part) => $"{part.Object.Parent!.Name}/{part.Object.Name}";

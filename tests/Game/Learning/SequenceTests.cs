@@ -56,6 +56,32 @@ public class SequenceTests
         Assert.That(Gaps(), Is.EqualTo(new[] { "heart" }));
     }
 
+    [Test]
+    public void EveryWashingLineHasOneOrderlySolution()
+    {
+        var tables = Tables.Read();
+        foreach (string task in tables.Rounds("Sequence"))
+        {
+            var washing = new SequenceTask();
+            washing.Setup(tables.FindDatabaseRowByTask<SequenceTaskData>("PosledovatelnostTask", task)!.Sequence);
+            Assert.That(washing.DragSequence, Has.Count.InRange(2, 4), task);
+            // A child who hangs them in another order that looks as good would be told that it is wrong.
+            var orderly = Fillings(washing.Sequence, washing.DragSequence).Where(IsOrderly).Select(row => string.Join(' ', row)).Distinct();
+            Assert.That(orderly, Is.EqualTo(new[] { string.Join(' ', washing.CorrectSequence) }), task);
+        }
+
+        static IEnumerable<string[]> Fillings(string[] row, IEnumerable<string> missing)
+        {
+            int gap = Array.FindIndex(row, SequenceTask.IsGap);
+            return gap < 0 ? [row] : missing.SelectMany((sock, index) =>
+                Fillings([.. row[..gap], sock, .. row[(gap + 1)..]], missing.Where((_, other) => other != index)));
+        }
+
+        // It repeats itself, or the right half mirrors the left.
+        static bool IsOrderly(string[] row) =>
+            row.SequenceEqual(row.Reverse()) || Enumerable.Range(1, 4).Any(period => row.Skip(period).SequenceEqual(row.SkipLast(period)));
+    }
+
     private static Play Begin()
     {
         var round = Play.Round("Sequence", task: "abcd-bright");

@@ -43,4 +43,16 @@ public class ToysTests
 
         Assert.That(round.Result, Is.EqualTo(RodIrozEceneResult.Complete));
     }
+
+    [TestCase("ToyBoxes", "BoxRounds")]
+    [TestCase("ToyRow", "RowRounds")]
+    public void EveryRoundWithToysHasItsSets(string scene, string config)
+    {
+        int count = Tables.Read().FindMiniGameData("Toys")!.GetScenes().Length;
+        using var round = Play.Round(scene, "");
+        var sets = Scenes.Find<ToyBoxFactory>()?.Names ?? Scenes.Find<ToyFactory>()!.Names;
+        var rounds = Assets.Get<RoundCombinations>(config)!.Rouds;
+        Assert.That(rounds, Has.Count.EqualTo(count));
+        Assert.That(rounds.SelectMany(round => round.ToyNames).Distinct(), Is.EquivalentTo(sets));
+    }
 }

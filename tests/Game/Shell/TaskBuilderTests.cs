@@ -23,6 +23,46 @@ public class TaskBuilderTests
         return new EduGameTaskBuilder(data, database, content, language, run, shuffle: false).BuildTask();
     }
 
+    [TestCase("ComparingNumbers", "2=2\n3<5\n\n", null, Description = "an empty line is no round")]
+    [TestCase("ComparingNumbers", "2=2\n5<3", "true comparison")]
+    [TestCase("ComparingNumbers", "3 < 5", "true comparison")]
+    [TestCase("ComparingNumbers", "4==4", "true comparison")]
+    [TestCase("ComparingNumbers", "3<55", "so many fish")]
+    [TestCase("ComparingNumbers", "", "no task")]
+    [TestCase("Examples", "3+?4=7", null)]
+    [TestCase("Examples", "3+? 4=7", "one missing number")]
+    [TestCase("Examples", "3+4=7", "no example with a missing number")]
+    [TestCase("Examples", "3+?5=7", "result is wrong")]
+    [TestCase("StarFigures", "heart fish house", null)]
+    [TestCase("StarFigures", "heart fish house star", "chooses from")]
+    [TestCase("StarFigures", "heart goat", "no figure 'goat'")]
+    [TestCase("CatchFishColors", "red yellow", null)]
+    [TestCase("CatchFishColors", "red gold", "no fish is 'gold'")]
+    [TestCase("CatchFishColors", "red", "all fish would be right")]
+    [TestCase("FindTheSame", "no-pairs", "0 pairs on 3 pegs")]
+    [TestCase("FindTheSame", "all-pairs", "3 pairs on 5 pegs")]
+    public void ARowThatNobodyCouldSolveIsReportedOnceAndPassedOver(string game, string task, string? fault)
+    {
+        World.Reset();
+        var games = Assets.Get<RawSheetDocumentReadonly>("Meta")!;
+        string sheet = games.Sheets.Single(it => it.SheetName == "Minigames").Parse<MiniGameData>().Single(it => it!.GameId == game)!.Database!;
+        var real = Assets.Get<RawSheetDocumentReadonly>("Tasks")!.Sheets.Single(it => it.SheetName == sheet);
+        var next = real.Rows[0].ValueOf(real.FindColumn("Task")!)!;
+        var tasks = new RawSheetDocumentReadonly(
+        [
+            new RawSheetReadonly(sheet, $"Level,Task\n1,\"{task}\"\n2,\"{next}\"\n", $"Tasks/{sheet}"),
+            new RawSheetReadonly("FindTheSameTasks", "Task,Slots,Count,Difficulty\nno-pairs,3,0,bright\nall-pairs,5,3,bright\nbright-1,3,1,bright\nbright-2,4,2,bright\nbright-2-and-1,5,2,bright\n"),
+        ]);
+        var data = new MetaGameData(games, tasks, new MiniGamesUserSave(), new TutorialsUserSave());
+
+        string chosen = data.CreateMiniGameRuntime(game, "").GetTask();
+        data.CreateMiniGameRuntime(game, "").GetTask();
+
+        Assert.That(chosen, Is.EqualTo(fault == null ? task.Trim() : next));
+        Assert.That(World.Errors, fault == null ? Is.Empty : Has.Count.EqualTo(1));
+        Assert.That(World.Errors, Is.All.StartsWith($"Tasks/{sheet}, row 2, column Task: ").And.All.Contains(fault ?? ""));
+    }
+
     private static RawSheetDocumentReadonly Meta => new(
         [.. new[] { "Minigames", "LegacyGames", "RewardsOrder", "StickerRewards", "Stories" }.Select(name => new RawSheetReadonly(name, "ID\n"))]);
 }

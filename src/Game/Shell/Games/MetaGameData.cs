@@ -15,6 +15,7 @@ public sealed class MetaGameData
     private readonly TutorialsUserSave _tutorialUserSave;
     private readonly MiniGameData[] _miniGameData;
     private readonly IGameData[] _allGames;
+    private readonly HashSet<string> _reported = [];
 
     public MetaGameData(
         RawSheetDocumentReadonly metaGameSheet, RawSheetDocumentReadonly miniGamesDatabaseSheet,
@@ -95,6 +96,14 @@ public sealed class MetaGameData
     /// <summary>Forgets in memory how often each game was played. The next <see cref="Save"/> makes it last.</summary>
     public void ResetSave() => _userSave.ResetData();
 
+    /// <summary>Logs what is wrong in a table once, however often it is read.</summary>
+    /// <param name="place">Document, sheet, row and column.</param>
+    public void Report(string place, string fault)
+    {
+        if (_reported.Add(place))
+            Log.Error(fault, place);
+    }
+
     private static IEnumerable<T>? FindRows<T>(
         RawSheetDocumentReadonly document, string sheetName, string columnName, string value, StringComparison comparison)
         where T : class, new()
@@ -113,7 +122,7 @@ public sealed class MetaGameData
     {
         var data = GetMiniGameData(gameId);
         var status = _userSave.GetStatus(gameId, contentId);
-        var taskBuilder = new EduGameTaskBuilder(this, databaseName ?? "", taskContentId, LanguageCode, status.RunIndex, data.Shuffle);
+        var taskBuilder = new EduGameTaskBuilder(this, databaseName ?? "", taskContentId, LanguageCode, status.RunIndex, data.Shuffle, data);
         return new MiniGameRuntime(data, status, _tutorialUserSave, taskBuilder);
     }
 

@@ -30,4 +30,12 @@ public sealed class MiniGameData : IGameData
     /// <summary>One scene name a line.</summary>
     public string[] GetScenes() =>
         (_scenes ?? "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>One scene is played once for each line of the task; several scenes are played once each, with the whole task.</summary>
+    public SceneTaskRunInfo[] PlanRounds(string task) => GetScenes() switch
+    {
+        [var scene] when task.Trim() != "" => [.. task.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Select(line => new SceneTaskRunInfo(scene, line))],
+        var scenes => [.. scenes.Select(scene => new SceneTaskRunInfo(scene, task.Trim()))],
+    };
 }

@@ -1,0 +1,17 @@
+using MetaGame;
+using MetaGame.MiniGames;
+
+namespace RodIroze.Games.CatchFish;
+
+public sealed class CatchFishCheck : RoundCheck
+{
+    public static readonly string[] Colors = ["red", "orange", "yellow", "green", "blue", "violet", "pink", "brown"];
+
+    protected override string? FaultOf(EduGameArgs round, MetaGameData tables)
+    {
+        string[] words = round.Task.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (round.Database == "Colors" && words.Except(Colors).FirstOrDefault() is { } unknown)
+            return $"no fish is '{unknown}', but {string.Join(", ", Colors)}";
+        return words.Distinct().Count() < 2 ? "all fish would be right" : null;
+    }
+}
