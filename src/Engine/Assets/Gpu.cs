@@ -22,6 +22,9 @@ internal static class Gpu
 
     public static (int Width, int Height) WindowSize { get; set; } = (1280, 720);
 
+    /// <summary>Grows when pixels or shared values change under things that stay as they are.</summary>
+    public static int Looks { get; set; }
+
     /// <summary>Counts the calls that draw, for tests, the overlay and the benchmark.</summary>
     public static int Calls { get; set; }
 

@@ -54,7 +54,14 @@ public class Material : Asset
 
     public void Set(string name, Texture? value) => Entry(name) = new Value(0, default, value);
 
-    private ref Value Entry(string name) => ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _);
+    /// <summary>Grows with every change.</summary>
+    internal int Version { get; private set; }
+
+    private ref Value Entry(string name)
+    {
+        Version++;
+        return ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _);
+    }
 
     /// <param name="Count">How many of the numbers count; 0 for a texture.</param>
     internal readonly record struct Value(int Count, Matrix4x4 Numbers, Texture? Texture)

@@ -83,7 +83,11 @@ public unsafe class Texture : Asset
     }
 
     /// <summary>Makes the changed pixels visible.</summary>
-    public void Upload() => _isChanged = true;
+    public void Upload()
+    {
+        _isChanged = true;
+        Gpu.Looks++;
+    }
 
     /// <summary>The colour at a place from 0 to 1.</summary>
     public Color At(float u, float v)

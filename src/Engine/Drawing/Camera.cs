@@ -173,6 +173,8 @@ public class Camera : Component
     /// <summary>Once, now, also while it is disabled. A shader stands in for those of all materials.</summary>
     public void Draw(string? shader = null) => Drawing.Draw(this, _order, shader);
 
+    internal void Collect(Painter painter) => Drawing.Collect(this, _order, painter);
+
     /// <summary>Tells listeners that it is about to draw, and draws nothing.</summary>
     internal void Announce()
     {

@@ -7,7 +7,13 @@ public static class Drawing
 {
     private static readonly Dictionary<string, Material.Value> s_shared = [];
     private static readonly List<Camera> s_cameras = [];
+    internal static KeptView View => s_view;
+
+    private static KeptView s_view = new();
     private static Painter? s_painter;
+
+    /// <summary>The part of the window that the last frame has changed, from 0 to 1.</summary>
+    internal static float Changed => s_view.Changed;
 
     /// <summary>Off where nobody looks, as in most tests. Pictures of the window and of camera targets are drawn all the same.</summary>
     internal static bool IsSeen { get; set; } = true;
@@ -35,7 +41,13 @@ public static class Drawing
     }
 
     /// <summary>A value for all shaders that know the name.</summary>
-    public static void Set(string name, Vector4 value) => s_shared[name] = new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null);
+    public static void Set(string name, Vector4 value)
+    {
+        if (s_shared.TryGetValue(name, out var old) && old.First == value)
+            return;
+        s_shared[name] = new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null);
+        Gpu.Looks++;
+    }
 
     /// <summary>
     /// Puts the whole of one texture in place of another of the kind Target, stretched to its size.
@@ -46,7 +58,11 @@ public static class Drawing
         if (to.Kind != PixelKind.Target)
             throw new ArgumentException($"Nothing can be drawn into a texture of the kind {to.Kind}");
         (s_painter ??= new Painter()).Show(from, to, through, blends: false);
+        Gpu.Looks++;
     }
+
+    /// <summary>The next frame is drawn as a whole: the window may have lost its picture.</summary>
+    internal static void Refresh() => s_view.Forget();
 
     internal static void SetShared(Shader shader)
     {
@@ -69,28 +85,31 @@ public static class Drawing
                 place--;
             s_cameras.Insert(place, camera);
         }
-        bool isFirst = true;
+        s_view.Begin();
         foreach (var camera in s_cameras)
         {
-            if (!IsSeen && camera.Target is null)
-            {
+            if (camera.Target is not null)
+                camera.Draw();
+            else if (IsSeen)
+                s_view.Add(camera);
+            else
                 camera.Announce();
-                continue;
-            }
-            if (isFirst && camera.Target is null)
-            {
-                // What no camera covers must not show the last frame.
-                Gpu.Bind(null);
-                Clear(camera.Background ?? new Color(0, 0, 0));
-                isFirst = false;
-            }
-            camera.Draw();
         }
+        if (IsSeen)
+            s_view.Show();
     }
 
     internal static void Draw(Camera camera, DrawOrder order, string? shader)
     {
         var painter = s_painter ??= new Painter();
+        Collect(camera, order, painter);
+        Finish(camera, painter, camera.Target, shader);
+        Gpu.Looks++;
+    }
+
+    /// <summary>Finds what a camera sees, and makes the pixels that are missing.</summary>
+    internal static void Collect(Camera camera, DrawOrder order, Painter painter)
+    {
         order.Update(camera);
         order.Announce(camera);
         if (!Collect(painter, camera, order))
@@ -99,9 +118,14 @@ public static class Drawing
             order.Update(camera);
             Collect(painter, camera, order);
         }
+    }
+
+    /// <summary>Draws what was collected.</summary>
+    internal static void Finish(Camera camera, Painter painter, Texture? into, string? shader)
+    {
         // The window has no depth: there solid things are drawn on a layer of their own. So is what will be changed as a whole.
-        bool isDeep = painter.HasSolids, needsLayer = camera.HasEffects || (isDeep && camera.Target is null);
-        var target = needsLayer ? camera.Layer : camera.Target;
+        bool isDeep = painter.HasSolids, needsLayer = camera.HasEffects || (isDeep && into is null);
+        var target = needsLayer ? camera.Layer : into;
         Gpu.Bind(target, isDeep);
         if (needsLayer || camera.Background is not null)
             Clear(camera.Background ?? new Color(0, 0, 0, 0));
@@ -109,7 +133,7 @@ public static class Drawing
             Gpu.Gl.Clear(ClearBufferMask.DepthBufferBit);
         painter.Finish(target, isDeep, shader);
         if (needsLayer)
-            painter.Show(camera.Change(target!), camera.Target, blends: camera.Background is null);
+            painter.Show(camera.Change(target!), into, blends: camera.Background is null);
     }
 
     internal static void Reset()
@@ -121,7 +145,7 @@ public static class Drawing
     /// <summary>The window is closed, and with it all that was made for drawing.</summary>
     internal static void Forget()
     {
-        s_painter = null;
+        (s_painter, s_view) = (null, new KeptView());
         Shader.Forget();
         Model.Forget();
         Pictures.Forget();
@@ -160,7 +184,7 @@ public static class Drawing
         return order.IsCurrent && !painter.IsIncomplete;
     }
 
-    private static void Clear(Color color)
+    internal static void Clear(Color color)
     {
         Gpu.Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
         Gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);

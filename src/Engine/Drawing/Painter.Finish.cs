@@ -43,6 +43,9 @@ internal sealed unsafe partial class Painter
         }
     }
 
+    /// <summary>Where the picture is drawn again; none: everywhere.</summary>
+    public PixelBox? Only { get; set; }
+
     /// <summary>Draws all into the window or a texture.</summary>
     /// <param name="isDeep">Solid things hide what is behind them.</param>
     /// <param name="shader">Instead of those of all materials.</param>
@@ -57,6 +60,8 @@ internal sealed unsafe partial class Painter
         for (int i = 0; i < _runCount; i++)
         {
             ref var run = ref _runs[i];
+            if (Only is { } only && !Touches(i, only))
+                continue;
             if (run.Cover >= Cover.Write != writesMasks)
             {
                 writesMasks = !writesMasks;

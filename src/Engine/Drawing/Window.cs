@@ -130,18 +130,19 @@ internal static unsafe class Window
     }
 
     /// <summary>Shows what was drawn and waits until the next frame is due.</summary>
-    public static void Swap()
+    public static void Swap(int frameRate)
     {
         if (!Drawing.IsSeen)
             return;
-        SDL_GL_SwapWindow(s_window);
+        if (Drawing.Changed > 0)
+            SDL_GL_SwapWindow(s_window);
         if (!s_isVisible)
         {
             // Nothing else waits for an unseen picture: frames would pile up.
             Gpu.Gl.Finish();
             return;
         }
-        long now = Stopwatch.GetTimestamp(), frame = Stopwatch.Frequency / Math.Max(1, Loop.FrameRate);
+        long now = Stopwatch.GetTimestamp(), frame = Stopwatch.Frequency / Math.Max(1, frameRate);
         // A little early, so that a screen of the same rate sets the beat.
         long wait = s_due - now - Stopwatch.Frequency / 2000;
         if (wait > 0)
@@ -155,6 +156,7 @@ internal static unsafe class Window
         // Once more: after a swap nothing is left to read.
         bool isSeen = Drawing.IsSeen;
         Drawing.IsSeen = true;
+        Drawing.Refresh();
         Drawing.Frame();
         Drawing.IsSeen = isSeen;
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
@@ -181,6 +183,7 @@ internal static unsafe class Window
 
     private static void Measure()
     {
+        Drawing.Refresh();
         int width, height;
         SDL_GetWindowSizeInPixels(s_window, &width, &height);
         Gpu.WindowSize = (Math.Max(1, width), Math.Max(1, height));

@@ -9,10 +9,14 @@ public sealed class Host : IDisposable
     // After a hitch the world goes on where it was, instead of skipping what a child should see.
     private const float LongestFrame = 0.1f;
 
+    // While nobody touches anything and only small things move, half of the frames do as well, and the machine stays cool.
+    private const float SecondsUntilRest = 2, LittleChange = 0.4f;
+
     private static Host? s_running;
     private static bool s_hasShown;
     private readonly Stopwatch _watch = new();
     private readonly bool _isVisible;
+    private float _stillSeconds;
     private bool _isEnded;
 
     private Host(bool isVisible) => _isVisible = isVisible;
@@ -131,7 +135,8 @@ public sealed class Host : IDisposable
         Engine.Frame.ArrangeAll();
         Drawing.Frame();
         WorkSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
-        Window.Swap();
+        _stillSeconds = WindowEvents.HaveCome || Drawing.Changed > LittleChange ? 0 : _stillSeconds + seconds;
+        Window.Swap(_stillSeconds < SecondsUntilRest ? Loop.FrameRate : Loop.FrameRate / 2);
         if (!s_hasShown && Scenes.Active != "")
         {
             s_hasShown = true;

@@ -7,10 +7,17 @@ namespace Engine;
 /// <summary>Turns what the system tells the window into pointers, typed text and the program's own state.</summary>
 internal static unsafe class WindowEvents
 {
+    /// <summary>Whether anything has come since the last frame.</summary>
+    public static bool HaveCome { get; private set; }
+
     public static void Read(Host host)
     {
+        HaveCome = false;
         while (Window.Read(out var next))
+        {
+            HaveCome = true;
             Take(next, host);
+        }
         Window.Types = TextInput.Active != null;
         Window.IsKeptAwake = Loop.KeepAwake && !host.IsPaused;
     }
