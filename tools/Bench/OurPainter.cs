@@ -23,7 +23,7 @@ internal static class OurPainter
             }
             painter.Finish(null, isDeep: false);
             times.End();
-            Window.Swap();
+            Window.Swap(Loop.FrameRate);
         }
     }
 
@@ -44,7 +44,7 @@ internal static class OurPainter
             Callbacks.Frames();
             Drawing.Frame();
             times.End();
-            Window.Swap();
+            Window.Swap(Loop.FrameRate);
         }
     }
 
