@@ -62,6 +62,16 @@ public class Area : Component
 
     private bool CoversDrawing => _points.Length == 0 && _size == Vector2.Zero && _radius == 0;
 
+    /// <summary>The size of a box round it, in the world.</summary>
+    public Vector2 Extent
+    {
+        get
+        {
+            _ = Outline;
+            return Box.Max - Box.Min;
+        }
+    }
+
     public bool Contains(Vector3 point) => IsLive && Outline.Contains(Flat(point));
 
     public bool Overlaps(Area other) => IsLive && other.IsLive && Outline.Overlaps(other.Outline);

@@ -36,6 +36,12 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
         return await Completion;
     }
 
+    public override void ShowHand()
+    {
+        if (_signController.GetCorrectSignTransform(_task.CorrectText) is { } sign)
+            _eventBus.Send(new DragDropTutorialEvent(sign, _main.DropField.Object));
+    }
+
     protected override void OnCreated() => _eventBus.Subscribe<ComparingNumbersBusEvent>(ComparingNumbersBusEventListener);
 
     private void ComparingNumbersBusEventListener(ComparingNumbersBusEvent e)
@@ -54,6 +60,7 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
         _main.WrongAnswer();
         _fishSpawner.WrongAnswer();
         _audioFxService.PlayFail();
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
     }
 
     private void Finish(string sign)
@@ -72,7 +79,6 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
     private async Promise ShowHandAsync()
     {
         await Timeline.Delay(_tutorialStartDelay);
-        if (_signController.GetCorrectSignTransform(_task.CorrectText) is { } sign)
-            _eventBus.Send(new DragDropTutorialEvent(sign, _main.DropField.Object));
+        ShowHand();
     }
 }

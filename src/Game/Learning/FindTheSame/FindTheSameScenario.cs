@@ -42,9 +42,11 @@ public sealed class FindTheSameScenario : RodIrozEcenario
         await Timeline.Delay(_socksPool.ShowSocks());
         _sockBasket.InitMaxCount(_task.Count);
         _raycaster.Enabled = true;
-        _socksPool.ShowTutorial();
+        ShowHand();
         return await Completion;
     }
+
+    public override void ShowHand() => _socksPool.ShowTutorial();
 
     protected override void OnCreated() => _eventBus.Subscribe<FindTheSameBusEvent>(OnClickEvent);
 
@@ -103,6 +105,7 @@ public sealed class FindTheSameScenario : RodIrozEcenario
 
         _audioService.PlayWrongSound();
         _friends.ForEach(friend => friend.RefuseAsync().Forget());
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
         _raycaster.Enabled = true;
     }
 

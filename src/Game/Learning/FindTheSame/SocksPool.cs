@@ -40,7 +40,13 @@ public sealed class SocksPool : Component
         return _showSockDelay * _socksPool.Count;
     }
 
-    public void ShowTutorial() => _eventBus.Send(new TapTutorialEvent(_socksPool[0].Middle));
+    /// <summary>Points at a sock whose partner hangs there as well.</summary>
+    public void ShowTutorial()
+    {
+        var waiting = _socksPool.FindAll(sock => sock.IsWaiting);
+        if (waiting.Find(sock => waiting.Exists(other => other != sock && other.ID == sock.ID)) is { } one)
+            _eventBus.Send(new TapTutorialEvent(one.Middle));
+    }
 
     /// <summary>Points at the partner of the chosen sock. A single one has none.</summary>
     public void ShowTuorialNextSock(TapSock chosen)

@@ -27,6 +27,9 @@ public sealed class TapSock : Component, IClickable, IDraggable
     /// <summary>Where a finger taps best.</summary>
     public SceneObject Middle => _middle;
 
+    /// <summary>It hangs on the line, and nobody has chosen it.</summary>
+    public bool IsWaiting => _collider.Enabled;
+
     /// <param name="interactable">False for a place that stays empty.</param>
     public void Init(bool interactable, Sprite sprite, string id)
     {

@@ -36,10 +36,15 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
         await Timeline.Delay(_showDelay);
         _gridController.ShowQuestions();
         await Timeline.Delay(_tutorialDelay);
-        var cell = _gridController.GetDropVariant()!;
-        _eventBus.Send(new DragDropTutorialEvent(_dragController.GetVariant(cell.Id).Object, cell.Object));
+        ShowHand();
         _raycaster.Enabled = true;
         return await Completion;
+    }
+
+    public override void ShowHand()
+    {
+        if (_gridController.GetDropVariant() is { } cell)
+            _eventBus.Send(new DragDropTutorialEvent(_dragController.GetVariant(cell.Id).Object, cell.Object));
     }
 
     protected override void OnCreated()
@@ -65,6 +70,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
         _audioFx.PlayWrongSound();
         _gridController.ShowSame(cell, figure.Id);
         _friend.RefuseAsync().Forget();
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
     }
 
     private void Accept(LogicalSquareDragPart figure, LogicalSquareDropPart cell)

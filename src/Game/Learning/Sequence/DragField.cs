@@ -37,7 +37,8 @@ public sealed class DragField : Component
     /// <summary>Those that are still in the tub.</summary>
     public void SetTouchable(bool value) => _socks.ForEach(sock => sock.SetTouchable(value && !sock.IsBlocked));
 
-    public DragSock GetSock() => _socks[0];
+    /// <summary>The first one that is still in the tub.</summary>
+    public DragSock? GetSock() => _socks.Find(sock => !sock.IsBlocked && sock.Object.IsActive);
 
     public void Show() => Object.Promise(ShowSocks);
 

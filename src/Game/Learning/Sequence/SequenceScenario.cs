@@ -38,11 +38,16 @@ public sealed class SequenceScenario : RodIrozEcenario
         _dragField.Show();
         _dragField.PlayIdleAnimation();
         await Timeline.Delay(_poolSeconds);
-        var sock = _dragField.GetSock();
-        _eventBus.Send(new DragDropTutorialEvent(sock.Middle, _dropField.GetDropFieldTransform(sock.GetId())!));
+        ShowHand();
         _raycaster.Enabled = true;
         _dropField.StartWaitingAnimation();
         return await Completion;
+    }
+
+    public override void ShowHand()
+    {
+        if (_dragField.GetSock() is { } sock && _dropField.GetDropFieldTransform(sock.GetId()) is { } gap)
+            _eventBus.Send(new DragDropTutorialEvent(sock.Middle, gap));
     }
 
     protected override void OnCreated()
@@ -74,6 +79,7 @@ public sealed class SequenceScenario : RodIrozEcenario
         _audioFx.PlayWrongSound();
         _dropField.WrongAnimation();
         _friend.RefuseAsync().Forget();
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
     }
 
     private void Hang(DragSock sock, DropSock place)

@@ -11,13 +11,15 @@ public sealed class DragDropTutorialHand : TutorialHand, IFactoryInit<DragDropTu
     [FromScene] private RangeFloat _speedRange = new(0.1f, 10);
     [FromScene] private Animator _animator;
     // Both places stay bright while the rest is dimmed.
-    [FromScene] private SceneObject _startLight, _finishLight;
+    [FromScene] private VeilSpot _startLight, _finishLight;
     private SceneObject? _dragStart, _dragFinish;
     private bool _updateSpeed;
 
     public void Init(DragDropTutorialHandArgs args)
     {
         (_dragStart, _dragFinish) = (args.DragStart, args.DragFinish);
+        _startLight.Fit(args.DragStart);
+        _finishLight.Fit(args.DragFinish);
         Show();
         Follow();
     }
@@ -42,8 +44,8 @@ public sealed class DragDropTutorialHand : TutorialHand, IFactoryInit<DragDropTu
             return;
         Vector3 start = PlaceOf(_dragStart), finish = PlaceOf(_dragFinish);
         Object.Position = Vector3.Lerp(start, finish, Math.Clamp(_dragAmount, 0, 1));
-        _startLight.Position = start;
-        _finishLight.Position = finish;
+        _startLight.Object.Position = start;
+        _finishLight.Object.Position = finish;
         if (_updateSpeed)
             _animator.Speed = Speed(Vector3.Distance(start, finish));
     }

@@ -8,6 +8,7 @@ public sealed class TapTutorialHand : TutorialHand, IFactoryInit<TapTutorialHand
 {
     [FromScene] private SceneObject _mask;
     [FromScene] private SceneObject _maskScale;
+    [FromScene] private VeilSpot _light;
     private SceneObject? _touchTarget, _maskTarget;
 
     public void Init(TapTutorialHandArgs args)
@@ -15,6 +16,7 @@ public sealed class TapTutorialHand : TutorialHand, IFactoryInit<TapTutorialHand
         Object.LocalScale = new Vector3(args.HandMode == TutorialHandMode.Right ? -1 : 1, 1, 1);
         (_touchTarget, _maskTarget) = (args.Target, args.MaskTarget);
         _maskScale.LocalScale = new Vector3(args.Scale);
+        _light.Fit(args.MaskTarget);
         Show();
         Follow();
     }

@@ -1,5 +1,6 @@
 using Metagame.TimeControl;
 using Metagame.Tutorials.Events;
+using Quarn.Audio;
 using Quarn.Core.Asyncs;
 
 namespace MetaGame.Tutorials;
@@ -15,20 +16,29 @@ public sealed class TutorialController : Component, ISceneTutorial
     [Inject] private TapTutorialHandFactory _tapTutorialHandFactory;
     [Inject] private TutorialBlackout _blackout;
     [Inject] private TimeScaleService _timeScaleService;
+    [Inject] private QuarnAudio _quarnAudio;
     private readonly List<Func<ITutorialStop>> _scheduleTutorials = [];
     private readonly List<ITutorialStop> _invokeTutorials = [];
     private ITimeScale _timeScale;
     private int _tutorialsCounter;
-    private bool _isTutorialAllowed, _isTimeout, _isAside;
+    private bool _isTutorialAllowed, _isTimeout, _isAside, _isPausing;
 
     public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
 
     public bool IsTutorialAllowed() => _isTutorialAllowed && (_tutorialsCount < 0 || _tutorialsCounter < _tutorialsCount);
 
+    /// <summary>For a child who has seen enough hands but is stuck.</summary>
+    public void AllowOneMore()
+    {
+        _isTutorialAllowed = true;
+        _tutorialsCounter = Math.Min(_tutorialsCounter, _tutorialsCount - 1);
+    }
+
     public void Tap(TapTutorialEvent e)
     {
         if (!IsTutorialAllowed())
             return;
+        _isPausing = e.Pause;
         if (e.Pause)
             _timeScale.SetScale(0, _timeScaleDuration);
         var args = new TapTutorialHandArgs(e.Target, e.MaskTarget ?? e.Target, e.Scale, e.HandMode);
@@ -37,8 +47,10 @@ public sealed class TutorialController : Component, ISceneTutorial
 
     public void DragDrop(DragDropTutorialEvent e)
     {
-        if (IsTutorialAllowed())
-            Schedule(() => _dropTutorialHandFactory.Instantiate(new DragDropTutorialHandArgs(e.Start, e.Finish)));
+        if (!IsTutorialAllowed())
+            return;
+        _isPausing = false;
+        Schedule(() => _dropTutorialHandFactory.Instantiate(new DragDropTutorialHandArgs(e.Start, e.Finish)));
     }
 
     /// <summary>Takes all hands away, and time runs again.</summary>
@@ -62,6 +74,8 @@ public sealed class TutorialController : Component, ISceneTutorial
     // Nobody likes a hand in the way while dragging. It comes back for who has let go at a wrong place.
     protected override void OnFrame()
     {
+        if (_scheduleTutorials.Count > 0)
+            ShowScheduled();
         if (_invokeTutorials.Count == 0 || _isAside == IsChildDragging())
             return;
         _isAside = !_isAside;
@@ -87,7 +101,8 @@ public sealed class TutorialController : Component, ISceneTutorial
 
     private void ShowScheduled()
     {
-        if (_isTimeout || _scheduleTutorials.Count == 0)
+        // First the child hears what to do, then it sees how. Nobody speaks to the end while time stands still for the hand.
+        if (_isTimeout || _scheduleTutorials.Count == 0 || (_quarnAudio.IsVoiceChannelBusy() && !_isPausing))
             return;
         _invokeTutorials.AddRange(_scheduleTutorials.Select(show => show()));
         _scheduleTutorials.Clear();

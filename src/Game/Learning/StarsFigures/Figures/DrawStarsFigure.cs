@@ -86,6 +86,12 @@ public sealed class DrawStarsFigure : Component
                 ray.Fill();
     }
 
+    public void ShowHand()
+    {
+        if (_starFigures.TryGetValue(_currentNumber, out var next))
+            _eventBus.Send(new TapTutorialEvent(next.GetTutorialTransform(), next.Object));
+    }
+
     protected override void OnCreated()
     {
         _origins = [.. Object.FindAll<StarsFigureOrigin>().OrderBy(it => it.Number)];
@@ -133,9 +139,8 @@ public sealed class DrawStarsFigure : Component
     private void ShowNext()
     {
         ShowCurrentRay();
-        var next = _starFigures[_currentNumber];
-        next.Wait();
-        _eventBus.Send(new TapTutorialEvent(next.GetTutorialTransform(), next.Object));
+        _starFigures[_currentNumber].Wait();
+        ShowHand();
     }
 
     private async Promise FinishRaysAsync()

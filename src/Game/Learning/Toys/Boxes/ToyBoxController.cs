@@ -18,7 +18,8 @@ public sealed class ToyBoxController : Component, IToySet
     [Inject] private MixMixBoxAudioFxService _audioFx;
     private ToyDrag[] _toysShuffled = [];
 
-    public ToyDrag TutorialToy => _toys[0];
+    /// <summary>The first one that isn't in its box.</summary>
+    public ToyDrag? TutorialToy => _toys.Find(toy => !toy.IsBlocked);
 
     public void Init(bool tinyToBig, int color)
     {

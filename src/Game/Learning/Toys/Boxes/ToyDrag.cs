@@ -16,7 +16,7 @@ public sealed class ToyDrag : LooseToy
 
     public string Id { get; private set; } = "";
 
-    public SceneObject TutorialFinish => _correctBox.DropMiddlePointTransform;
+    public SceneObject TutorialFinish => _correctBox.DropTransform;
 
     protected override Vector3 Home => _startPosition;
 

@@ -23,9 +23,13 @@ public sealed class MixScenario : ToysScenario
     {
         // A child that took the first toy away while the row still mixes itself could never bring it back.
         await _toyManager.Controller.Mixed;
-        _taskVoice.Say();
+        SayTask();
         return await PlayAsync();
     }
+
+    public override void SayTask() => _taskVoice.Say();
+
+    public override void ShowHand() => _toyManager.Controller.ShowHand();
 
     protected override void OnCreated()
     {

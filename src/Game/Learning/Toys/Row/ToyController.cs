@@ -64,6 +64,12 @@ public sealed class ToyController : Component, IToySet
             _audioFx.PlayTrainAppearSound();
     }
 
+    public void ShowHand()
+    {
+        if (_toys.Find(toy => !toy.IsCorrect()) is { } lost)
+            _eventBus.Send(new DragDropTutorialEvent(lost.TutorialTransform, _toys[lost.Id].TutorialTransform));
+    }
+
     private async Promise StartSequence()
     {
         await Timeline.Delay(_showDelay);
@@ -89,8 +95,7 @@ public sealed class ToyController : Component, IToySet
         _toys[0].Fix();
         _mixed.SetResult();
         await Timeline.Delay(_firstBounceDelay);
-        if (_toys.Find(toy => !toy.IsCorrect()) is { } lost)
-            _eventBus.Send(new DragDropTutorialEvent(lost.TutorialTransform, _toys[lost.Id].TutorialTransform));
+        ShowHand();
         for (int i = 0; i < _numberOfBounces; i++)
         {
             _toys[0].Bounce();
