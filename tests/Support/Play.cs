@@ -48,9 +48,10 @@ internal sealed class Play : IDisposable
     }
 
     /// <summary>Ends the program and starts it again with the same saves.</summary>
-    public void Restart(string scene, Action? loaded = null)
+    public void Restart(string scene, Action? loaded = null, Action? meanwhile = null)
     {
         _host.Dispose();
+        meanwhile?.Invoke();
         _host = Start(scene, loaded);
     }
 

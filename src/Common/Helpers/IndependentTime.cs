@@ -7,7 +7,7 @@ public class IndependentTime
     public int ticks;
     public long timeTicks;
 
-    public DateTime time => new(timeTicks);
+    public DateTime time => new(Math.Clamp(timeTicks, 0, DateTime.MaxValue.Ticks));
 
     public bool isEmpty => ticks == 0 && timeTicks == 0;
 }

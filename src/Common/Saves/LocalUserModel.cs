@@ -24,7 +24,8 @@ public class LocalUserModel<T> : LocalRecord where T : UserModel, new()
         base.Clear();
     }
 
-    private void Try(Action action, string what)
+    /// <summary>Whoever loads and saves goes on in any case.</summary>
+    protected void Try(Action action, string what)
     {
         try
         {

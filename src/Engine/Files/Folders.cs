@@ -22,6 +22,9 @@ public static class Folders
     internal static string? SourceTree => typeof(Folders).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .FirstOrDefault(data => data.Key == nameof(SourceTree))?.Value is { } folder && Directory.Exists(folder) ? folder : null;
 
+    /// <summary>The whole text. A file that another program holds, as virus scanners do for a moment, is worth another try.</summary>
+    public static string Read(string file) => Patiently(() => File.ReadAllText(file));
+
     /// <summary>Replaces the file as a whole: whoever reads it, also after a power cut, finds the old text or the new one.</summary>
     public static void Write(string file, string text, string? before = null) => Write(file, Encoding.UTF8.GetBytes(text), before);
 
@@ -36,10 +39,14 @@ public static class Folders
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);
         }
-        if (before != null && File.Exists(file))
-            File.Replace(unfinished, file, before);
-        else
-            File.Move(unfinished, file, overwrite: true);
+        Patiently(() =>
+        {
+            if (before != null && File.Exists(file))
+                File.Replace(unfinished, file, before);
+            else
+                File.Move(unfinished, file, overwrite: true);
+            return true;
+        });
     }
 
     /// <summary>Lets a log grow. Beyond a megabyte it begins anew, and the full one stays beside it as `.old`.</summary>
@@ -67,6 +74,22 @@ public static class Folders
     }
 
     internal static void Reset(string? saves) => s_saves = saves;
+
+    private static T Patiently<T>(Func<T> work)
+    {
+        const int Tries = 6, Milliseconds = 50;
+        for (int i = 1; ; i++)
+        {
+            try
+            {
+                return work();
+            }
+            catch (IOException error) when (i < Tries && error is not (FileNotFoundException or DirectoryNotFoundException))
+            {
+                Thread.Sleep(Milliseconds);
+            }
+        }
+    }
 
     private static string UserFolder()
     {

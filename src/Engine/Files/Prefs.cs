@@ -7,8 +7,12 @@ public static class Prefs
 {
     private static Dictionary<string, string>? s_values;
     private static bool s_changed;
+    private static bool s_isHeld;
 
     private static string File => Path.Combine(Folders.Saves, "preferences.json");
+
+    /// <summary>What was kept can't be read now, and nothing is written over it.</summary>
+    internal static bool IsHeld => Values != null && s_isHeld;
 
     private static Dictionary<string, string> Values => s_values ??= Load();
 
@@ -38,6 +42,8 @@ public static class Prefs
         if (!s_changed)
             return true;
         s_changed = false;
+        if (s_isHeld)
+            return false;
         try
         {
             Folders.Write(File, JsonSerializer.Serialize(Values, Json.Readable));
@@ -53,7 +59,7 @@ public static class Prefs
     internal static void Reset()
     {
         s_values = null;
-        s_changed = false;
+        s_changed = s_isHeld = false;
     }
 
     private static void Change()
@@ -70,7 +76,7 @@ public static class Prefs
         try
         {
             // Without the serializer, which needs a tenth of the time until the logo to get going.
-            using var document = JsonDocument.Parse(System.IO.File.ReadAllBytes(File));
+            using var document = JsonDocument.Parse(Folders.Read(File));
             var values = new Dictionary<string, string>();
             foreach (var value in document.RootElement.EnumerateObject())
                 values[value.Name] = value.Value.GetString() ?? "";
@@ -80,6 +86,12 @@ public static class Prefs
         {
             Log.Error(error);
             Folders.SetAside(File);
+            return [];
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences can't be read and stay as they are: {error.Message}");
+            s_isHeld = true;
             return [];
         }
     }

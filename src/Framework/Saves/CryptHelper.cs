@@ -12,21 +12,34 @@ public static class CryptHelper
 {
     private const int KeyLength = 8, DevicePartLength = 4;
 
-    /// <exception cref="InvalidOperationException">The settings hold no key. Saves are not to blame then.</exception>
-    public static byte[] defaultBytesKey => Bytes(key) is { Length: KeyLength } bytes ? bytes
-        : throw new InvalidOperationException($"saveKey in settings.yaml must have {KeyLength - DevicePartLength} characters");
+    static CryptHelper() => Device.OpensSaves = OpensSaves;
+
+    /// <exception cref="InvalidOperationException">There is no key at the moment. Saves are not to blame then, and stay as they are.</exception>
+    public static byte[] defaultBytesKey
+    {
+        get
+        {
+            if (!Device.IsIdKnown || !ProgramSettings.IsWhole)
+                throw new InvalidOperationException("Nothing is read or saved: a file that saves are locked with can't be read now");
+            return Bytes(key) is { Length: KeyLength } bytes ? bytes
+                : throw new InvalidOperationException($"Nothing is read or saved: saveKey in settings.yaml must have {KeyLength - DevicePartLength} characters");
+        }
+    }
 
     /// <summary>The device's own key: files copied to another device don't decrypt there.</summary>
-    public static string key => ProgramSettings.Get("saveKey") + GetUniqueDeviceID();
+    public static string key => KeyOf(Device.Id);
 
     /// <summary>The key of support dumps, the same on every device.</summary>
     public static string stdKey => ProgramSettings.Get("dumpKey");
 
     public static byte[] DumpKey => Bytes(stdKey);
 
-    public static string GetUniqueDeviceID()
+    public static string GetUniqueDeviceID() => PartOf(Device.Id);
+
+    private static string KeyOf(string device) => ProgramSettings.Get("saveKey") + PartOf(device);
+
+    private static string PartOf(string id)
     {
-        string id = Device.Id;
         string filler = ProgramSettings.Get("saveKeyFiller");
         while (id.Length < DevicePartLength && filler.Length > 0)
             id += filler;
@@ -71,6 +84,23 @@ public static class CryptHelper
     }
 
     internal static byte[] Bytes(string key) => Encoding.ASCII.GetBytes(key);
+
+    /// <summary>Whether any save is locked with this identifier of the device.</summary>
+    private static bool OpensSaves(string device)
+    {
+        byte[] key = Bytes(KeyOf(device));
+        return Directory.EnumerateFiles(Folders.Saves, "*", SearchOption.AllDirectories).Where(file => !Path.HasExtension(file)).Any(file =>
+        {
+            try
+            {
+                return Decrypt(Folders.Read(file), key).StartsWith('{');
+            }
+            catch (Exception)
+            {
+                return false;
+            }
+        });
+    }
 
     private static DES Cipher(byte[] key)
     {

@@ -6,8 +6,12 @@ namespace Quarn.Storage;
 /// <summary>Records as encrypted texts in a storage.</summary>
 public static class RecordExtension
 {
-    public static void SaveRecord(this IStorage storage, string name, object record) =>
-        storage.Write(name, CryptHelper.Encrypt(Json.Write(record)));
+    public static void SaveRecord(this IStorage storage, string name, object record)
+    {
+        string text = CryptHelper.Encrypt(Json.Write(record));
+        Device.KeepId();
+        storage.Write(name, text);
+    }
 
     /// <summary>
     /// Overwrites the record with the newest text that can be read. Unreadable ones are set aside first, or the next save would destroy them.

@@ -132,6 +132,9 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     {
         var position = _scrollContent.AlignPosition;
         var outside = OutBounds(position, view, args.Scale);
+        // No finger brings it as far as that: a place of an older version, or a damaged one.
+        if (outside.Length() > ParentSize!.Value.Length())
+            return position - outside;
         var pull = outside * Math.Clamp(_springDampingK * args.DeltaTime, 0, 1);
         var rest = outside - pull;
         var target = position + _scrollVelocityInfo.Velocity * args.DeltaTime;

@@ -11,9 +11,15 @@ public static class ProgramSettings
 {
     private const string FileName = "settings.yaml";
     private static Dictionary<string, string>? s_values;
+    private static bool s_isWhole;
+
+    /// <summary>False while a file can't be read, so that a key may be another than usual.</summary>
+    public static bool IsWhole => Values != null && s_isWhole;
+
+    private static Dictionary<string, string> Values => s_values ??= Load();
 
     /// <summary>Empty when nobody has set it.</summary>
-    public static string Get(string name) => (s_values ??= Load()).GetValueOrDefault(name, "");
+    public static string Get(string name) => Values.GetValueOrDefault(name, "");
 
     public static int GetNumber(string name, int otherwise) => int.TryParse(Get(name), out int number) ? number : otherwise;
 
@@ -21,6 +27,7 @@ public static class ProgramSettings
 
     private static Dictionary<string, string> Load()
     {
+        s_isWhole = true;
         var values = Read(Path.Combine(AppContext.BaseDirectory, FileName));
         foreach (var (name, value) in Read(Path.Combine(Folders.Saves, FileName)))
             values[name] = value;
@@ -32,10 +39,11 @@ public static class ProgramSettings
         try
         {
             if (File.Exists(file))
-                return new Deserializer().Deserialize<Dictionary<string, string>?>(File.ReadAllText(file)) ?? [];
+                return new Deserializer().Deserialize<Dictionary<string, string>?>(Folders.Read(file)) ?? [];
         }
         catch (Exception error) when (error is YamlException or IOException or UnauthorizedAccessException)
         {
+            s_isWhole &= error is YamlException;
             // Not the error itself: it may quote a password.
             Log.Error($"{file} can't be read and is left out ({error.GetType().Name})");
         }

@@ -70,7 +70,7 @@ public class SavesTests
     {
         Write("day 1");
         string text = File.ReadAllText(Saved);
-        _user.Restart("other device");
+        _user.Restart("other-device");
 
         Assert.That(Read(), Is.Empty);
         Write("new");
@@ -79,6 +79,8 @@ public class SavesTests
 
     [TestCase("")]
     [TestCase("\uFFFD\u0007")]
+    [TestCase("9e")]
+    [TestCase("9e3f-of-another-device")]
     public void TheFileWithTheDevicesNameMayBeLost(string damaged)
     {
         Write("day 1");
@@ -100,6 +102,64 @@ public class SavesTests
         _user.Restart();
 
         Assert.That(Read(), Is.EqualTo("day 1"));
+    }
+
+    [Test]
+    public void AHeldSaveGivesWayToTheOneBeforeAndIsNeverLost()
+    {
+        Write("day 1");
+        var first = new DiaryRecord();
+        using (Hold(Saved))
+            first.Load();
+        first.userData.text = "began from nothing";
+        first.Save();
+        Assert.That(Read(), Is.EqualTo("day 1"));
+
+        Write("day 2");
+        var second = new DiaryRecord();
+        using (Hold(Saved))
+            second.Load();
+        Assert.That(second.userData.text, Is.EqualTo("day 1"));
+        second.userData.text = "day 3";
+        second.Save();
+        Assert.That(Read(), Is.EqualTo("day 3"));
+    }
+
+    [TestCase("settings.yaml")]
+    [TestCase("device.txt")]
+    [TestCase("preferences.json")]
+    public void WithoutAFileThatTheKeyNeedsTheGameGoesOnAndSavesStayAsTheyAre(string file)
+    {
+        File.WriteAllText(_user.File("settings.yaml"), "saveKey: Ours");
+        _user.Restart();
+        Write("day 1");
+        Prefs.Flush();
+        if (file == "device.txt")
+            File.Delete(_user.File("preferences.json"));
+        if (file == "preferences.json")
+            File.Delete(_user.File("device.txt"));
+
+        using (Hold(_user.File(file)))
+        {
+            _user.Restart();
+            Write("lost");
+            Prefs.Flush();
+        }
+        _user.Restart();
+
+        Assert.That(Read(), Is.EqualTo("day 1"));
+    }
+
+    [Test]
+    public void TheKeyIsWrittenAgainWithTheNextSave()
+    {
+        Write("day 1");
+        foreach (string file in Directory.GetFiles(_user.File("."), "*", SearchOption.AllDirectories))
+            File.Delete(file);
+        Write("day 2");
+        _user.Restart();
+
+        Assert.That(Read(), Is.EqualTo("day 2"));
     }
 
     [TestCase("day 1")]
@@ -132,6 +192,9 @@ public class SavesTests
         Assert.That(QuarnStorage.Migrate(StorageType.EnginePrefs, StorageType.AndroidAppDataFolder, ["Diary"]), Is.False);
         Assert.That(Read(), Is.EqualTo("day 1"));
     }
+
+    /// <summary>As a virus scanner does.</summary>
+    private static FileStream Hold(string file) => new(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
 
     private static void Write(string text)
     {

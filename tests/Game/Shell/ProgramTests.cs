@@ -1,9 +1,13 @@
+using System.Text.RegularExpressions;
+using MetaGame;
 using Quarn.Bootstrap;
 using Quarn.Core.Config;
+using Quarn.Storage;
 using Quarn.Storage.UserFiles;
 using Quarn.Storage.UserModel;
 using QuarnUser;
 using QuarnUser.UserSaves;
+using RodIroze.Games.ComparingNumbers;
 
 namespace Tests.Game.Shell;
 
@@ -37,6 +41,26 @@ public class ProgramTests
 
         Assert.That(List(Assets.Get<UserFilesConfigLegacy>("UserFiles")!, "files"), Is.EquivalentTo(objects));
         Assert.That(List(Assets.Get<UserFilesConfig>("FrameworkFiles")!, "configs"), Is.EquivalentTo(records));
+    }
+
+    [TestCase("null")]
+    [TestCase("-5")]
+    [TestCase("2147483647")]
+    [TestCase("9223372036854775807")]
+    public void OddValuesInSavesStopNobody(string odd)
+    {
+        _play.Tap("Comparing");
+        _play.Until(() => Scenes.Active == "ComparingNumbers" && Pointers.Enabled);
+        Scope.Of(Scenes.Find<ComparingNumbersScenario>()!.Object).Get<CompletedGames>().Complete("ComparingNumbers");
+
+        _play.Restart("GamesStart", meanwhile: () =>
+        {
+            foreach (string file in Directory.GetFiles(Folders.Saves, "*", SearchOption.AllDirectories).Where(file => !Path.HasExtension(file) && new FileInfo(file).Length > 0))
+                File.WriteAllText(file, CryptHelper.Encrypt(Regex.Replace(CryptHelper.Decrypt(File.ReadAllText(file)), """(?<=[:\[,])(-?\d[\d.E+-]*|true|false|"[^"]*"(?!:))""", odd)));
+        });
+        _play.Until(() => Sight.Free("Comparing") != null);
+        _play.Tap("Comparing");
+        _play.Until(() => Scenes.Active == "ComparingNumbers" && Pointers.Enabled);
     }
 
     private static string Name(string file) => Path.GetFileName(file).Split('.')[0];

@@ -3,7 +3,7 @@ namespace Quarn.Storage;
 /// <summary>Texts as files in one folder. Beside each stands the version before it, in case the last one gets damaged.</summary>
 public class FileStorage(IFolderSource folderSource) : IStorage
 {
-    // What this process last read or wrote, by path: empty where there was nothing, none where reading failed.
+    // What this process last read or wrote, by path: empty where there was nothing, none where it couldn't be read.
     private static readonly Dictionary<string, string?> s_seen = [];
 
     public bool Exists(string file) => File.Exists(BuildPath(file)) || File.Exists(Before(BuildPath(file)));
@@ -17,7 +17,9 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         s_seen.Remove(path);
     }
 
-    /// <exception cref="IOException">The disk is full or read-only, or another copy of the game has saved this text meanwhile.</exception>
+    /// <exception cref="IOException">
+    /// The disk is full or read-only, another copy of the game has saved this text meanwhile, or what is there was held when it was to be read.
+    /// </exception>
     public void Write(string file, string value)
     {
         string path = BuildPath(file);
@@ -46,15 +48,25 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         if (File.Exists(path))
         {
             s_seen[path] = null;
-            texts.Add(File.ReadAllText(path));
-            s_seen[path] = texts[0];
+            try
+            {
+                texts.Add(Folders.Read(path));
+                s_seen[path] = texts[0];
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && File.Exists(Before(path)))
+            {
+                Log.Warning($"{file} can't be read now, the save before it is used: {error.Message}");
+            }
         }
         if (File.Exists(Before(path)))
         {
             // A cleared text keeps no older version, so an empty one that has it was cut off.
             if (texts is [""])
+            {
+                Log.Warning($"{file} is empty, the save before it is used");
                 texts.Clear();
-            texts.Add(File.ReadAllText(Before(path)));
+            }
+            texts.Add(Folders.Read(Before(path)));
         }
         return texts;
     }
@@ -71,10 +83,27 @@ public class FileStorage(IFolderSource folderSource) : IStorage
         if (!File.Exists(path) || !s_seen.TryGetValue(path, out string? seen))
             return;
         if (seen == null)
+        {
+            // The game has begun from nothing, and all progress may be in there: the next start finds it.
+            if (!File.Exists(Before(path)) && CanRead(path))
+                throw new IOException($"{path} isn't saved: it couldn't be read before, and what is in it stays");
             Folders.SetAside(path);
+        }
         // A copy forgotten in the background would save what was true an hour ago.
-        else if (File.ReadAllText(path) != seen)
+        else if (Folders.Read(path) != seen)
             throw new IOException($"{path} isn't saved: another copy of the game has written it meanwhile, and its progress stays");
+    }
+
+    private static bool CanRead(string path)
+    {
+        try
+        {
+            return Folders.Read(path).Length > 0;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Before the first save there isn't even a folder.</summary>

@@ -16,9 +16,10 @@ public sealed class CompletedGames
 
     public void Complete(MiniGameUserStatus status)
     {
+        // The gift first: the program may end at any moment.
+        _rewardUserSave.Owe();
         status.IncrementRunIndex();
         _userSave.Save();
-        _rewardUserSave.Owe();
         _statistics.Load();
         _statistics.model.finishedGameCount++;
         _statistics.Save();

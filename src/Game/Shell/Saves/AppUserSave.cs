@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using Quarn.Storage.UserModel;
 
@@ -11,12 +12,12 @@ public sealed class AppUserSave : QuarnUserModel<AppUserSaveData>
     {
         get
         {
-            if (string.IsNullOrEmpty(userData.FirstLaunchTime))
+            if (!DateTime.TryParse(userData.FirstLaunchTime.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time))
             {
-                FirstLaunchTime = DateTime.Now;
+                FirstLaunchTime = time = DateTime.Now;
                 Save();
             }
-            return JsonSerializer.Deserialize<DateTime>(userData.FirstLaunchTime);
+            return time;
         }
         set => userData.FirstLaunchTime = JsonSerializer.Serialize(value);
     }

@@ -16,4 +16,11 @@ public sealed class MiniGamesUserSave : QuarnUserModel<MiniGameUserSaveData>
         }
         return status;
     }
+
+    protected override void AfterLoad()
+    {
+        // It picks a row of the tasks.
+        foreach (var status in userData.Status)
+            status.RunIndex = Math.Max(status.RunIndex, 0);
+    }
 }

@@ -44,7 +44,15 @@ public sealed class RewardUserSave : HashUserSave<RewardUserSaveData, string>
     public void RefreshOwnedCount()
     {
         var now = IndependentTimeHelper.Default.GetIndependentTime();
-        if (IndependentTimeHelper.Default.IsEllapsedDays(now, userData.LastOwnedTime, _rewardDaysPeriod))
+        // A clock that was wrong once must not hold the count for years.
+        if (IndependentTimeHelper.Default.IsEllapsedDays(now, userData.LastOwnedTime, _rewardDaysPeriod) || userData.LastOwnedTime.time > now.time)
             userData.OwnedCount = 0;
+    }
+
+    protected override void AfterLoad()
+    {
+        base.AfterLoad();
+        // It picks a step of the sequence.
+        userData.RewardIndex = Math.Clamp(userData.RewardIndex, 0, int.MaxValue / 2);
     }
 }

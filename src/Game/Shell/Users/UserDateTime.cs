@@ -22,4 +22,20 @@ public class UserDateTime : UserModel
     }
 
     public bool isStartTimeEmpty => _startTime.isEmpty;
+
+    /// <summary>False for numbers that are no date.</summary>
+    public bool isPossible
+    {
+        get
+        {
+            try
+            {
+                return startTime <= DateTime.MaxValue && DateTime.Now + offset > DateTime.MinValue;
+            }
+            catch (ArgumentException)
+            {
+                return false;
+            }
+        }
+    }
 }

@@ -15,4 +15,10 @@ public class UserDateTimeObject : LocalUserModel<UserDateTime>
         model.offset = TimeSpan.Zero;
         Save();
     }
+
+    protected override void DidLoad()
+    {
+        if (!model.isPossible)
+            model = new UserDateTime();
+    }
 }

@@ -11,10 +11,11 @@ public class UserInfoObject : LocalUserModel<UserInfoModel>
     public void CreateUserId()
     {
         if (model.userId.Length == 0)
-        {
-            model.userId = CryptHelper.Encrypt(Device.Id);
-            Save();
-        }
+            Try(() =>
+            {
+                model.userId = CryptHelper.Encrypt(Device.Id);
+                Save();
+            }, "Create");
         if (model.analyticsId.Length == 0)
             LoadAnalyticsId();
     }
