@@ -1,5 +1,6 @@
 using Configs;
 using MetaGame;
+using Metagame.Music;
 using Quarn.Core.Asyncs;
 using Utils.Analytics;
 using Velko.LoadSystem;
@@ -23,12 +24,14 @@ public sealed class GameScenarioExecutor : Component
 
     /// <summary>None: the game belongs to the doll house.</summary>
     [FromScene] private MiniGameConfig? miniGameConfig;
+    [FromScene] private string _music = "";
     [Inject] private TransitionController _transitionController;
     [Inject] private LoadControllerBase _loadController;
     [Inject] private TivvleAnalytics _tivvleAnalytics;
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private EduGameExitMenu _exitMenu;
     [Inject] private CompletedGames _completedGames;
+    [Inject] private MusicService _musicService;
     private GameScenarioBase? _current;
     private List<GameScenarioBase> _allScenarios = [];
     private float startTime;
@@ -88,6 +91,8 @@ public sealed class GameScenarioExecutor : Component
     protected override void OnStarted()
     {
         startTime = Clock.Now;
+        if (_music != "")
+            _musicService.Play(_music);
         if (miniGameConfig != null)
             _tivvleAnalytics.MiniGameStart(miniGameConfig.AssetName);
         Object.Promise(RunAsync);
