@@ -1,0 +1,19 @@
+namespace RodIroze.Games.Hide;
+
+/// <summary>A bush to hide behind.</summary>
+public sealed class Cloud : Component
+{
+    [FromScene] private int _pathIndex;
+    [FromScene] private SceneObject _hidePoint;
+    [FromScene] private SceneObject _showPoint;
+    [FromScene] private Animator _animator;
+
+    public int PathIndex => _pathIndex;
+
+    public Vector3 HidePoint => _hidePoint.Position;
+
+    public Vector3 ShowPoint => _showPoint.Position;
+
+    // Neighbours don't move in step.
+    protected override void OnStarted() => _animator.Play(_animator.State().Name, at: Dice.Float(0, 1));
+}

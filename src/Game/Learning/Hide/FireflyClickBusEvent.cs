@@ -1,0 +1,3 @@
+namespace RodIroze.Games.Hide;
+
+public readonly record struct FireflyClickBusEvent(bool IsCorrect, FireflyClick ClickPart);

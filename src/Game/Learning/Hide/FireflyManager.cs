@@ -1,0 +1,175 @@
+using Quarn.Core.Asyncs;
+
+namespace RodIroze.Games.Hide;
+
+/// <summary>Leads the fireflies: they show what to find, hide, mix with the others and scatter; in the end they leave the jar.</summary>
+public sealed class FireflyManager : Component
+{
+    /// <summary>All fireflies gather here before they scatter.</summary>
+    private const int Centre = 3;
+
+    [FromScene] private FireflyFactory _fireflyFactory;
+    [FromScene] private List<Cloud> _clouds = [];
+    [FromScene] private FireflyPaths _fireflyJarExitPaths;
+    [FromScene] private Animator _cloudsAnimator;
+    [FromScene] private string _hideCloudsTrigger = "Hide";
+    [Inject] private Jar _jar;
+    [Inject] private HideTask _task;
+    [Inject] private HideSequencesConfig _config;
+    [Inject] private HideAudioFxService _audioFx;
+    private readonly List<FireflyClick> _fireflies = [];
+    private readonly List<int> _spawnOrder = [0, 1, 2, 3, 4, 5, 6];
+    private int _spawnIndex;
+
+    public SceneObject CorrectFirefly => _fireflies[0].Object;
+
+    /// <param name="inFull">False: all come out at once. Who has seen the whole opening wants to play.</param>
+    public async Promise StartSequence(bool inFull)
+    {
+        _spawnOrder.Shuffle();
+        await Timeline.Delay(_config.ShowDelay);
+        SpawnFireflies(_task.CorrectFireflies, isCorrect: true);
+        if (inFull)
+        {
+            await ShowCorrectFireflies();
+            SpawnFireflies(_task.WrongFireflies, isCorrect: false);
+            await ShuffleFirefliesCentered();
+        }
+        else
+        {
+            SpawnFireflies(_task.WrongFireflies, isCorrect: false);
+        }
+
+        ShowFireflies();
+        ShowFireflyFlags();
+        foreach (var firefly in _fireflies)
+            firefly.FireParticles();
+        await Timeline.Delay(_config.ShowDelay);
+    }
+
+    public async Promise FinishSequence()
+    {
+        HideWrongFireflies();
+        await Timeline.Delay(_config.HideTime);
+        _cloudsAnimator.Trigger(_hideCloudsTrigger);
+        _jar.LaunchFinishSequence();
+        await Timeline.Delay(_config.JarFlyTime);
+        await Timeline.Delay(_config.ShowDelay);
+        for (int i = 0; i < _task.CorrectFireflies.Length; i++)
+        {
+            _fireflies[i].Object.MoveTo(Object);
+            _fireflies[i].SetPath(_fireflyJarExitPaths.Paths[i % _fireflyJarExitPaths.Paths.Length]);
+            _fireflies[i].JarExitSequence().Forget();
+            await Timeline.Delay(_config.JarExitDelay);
+        }
+
+        await Timeline.Delay(_config.JarExitTime * _config.ScenarioExitDelay);
+        _jar.Hide();
+    }
+
+    /// <summary>The child has found all right ones.</summary>
+    public bool CheckFinish() => _fireflies.TrueForAll(it => it.WasClicked);
+
+    private async Promise ShowCorrectFireflies()
+    {
+        ShowFireflies();
+        ShowFireflyFlags();
+        for (int i = 0; i < _config.BounceCount; i++)
+            await BounceFirefliesAsync();
+        await Timeline.Delay(_config.HideDelay);
+        HideFireflies();
+        await Timeline.Delay(_config.ShuffleDelay);
+    }
+
+    private async Promise BounceFirefliesAsync()
+    {
+        await Timeline.Delay(_config.BounceDelay);
+        foreach (var firefly in _fireflies)
+            firefly.GrabAttention();
+        await Timeline.Delay(_config.BouncePlayTime);
+    }
+
+    private async Promise ShuffleFirefliesCentered()
+    {
+        _spawnIndex = 0;
+        _spawnOrder.Shuffle();
+        ShowFireflies();
+        ShowFireflyFlags();
+        await Timeline.Delay(_config.ShowTime);
+        await Timeline.Delay(_config.FlyToCentreDelay);
+        HideFireflyFlags();
+        await Timeline.Delay(_config.FlyToCentreDelay);
+
+        foreach (var firefly in _fireflies)
+        {
+            firefly.SetDrawOrder(_config.OverCloudOrder);
+            MoveTo(firefly, Centre);
+        }
+
+        await Timeline.Delay(_config.FireflyMoveTime);
+        _audioFx.PlayShuffleSound();
+        foreach (var firefly in _fireflies)
+            MoveTo(firefly, _spawnOrder[_spawnIndex++]);
+        await Timeline.Delay(_config.FireflyMoveTime);
+        foreach (var firefly in _fireflies)
+            firefly.SetDrawOrder(_config.UnderCloudOrder);
+    }
+
+    private void MoveTo(FireflyClick firefly, int cloud)
+    {
+        firefly.Cloud = _clouds[cloud];
+        firefly.MoveToNewCloud(_config.FireflyMoveTime);
+    }
+
+    private void SpawnFireflies(string[] combination, bool isCorrect)
+    {
+        foreach (string item in combination)
+        {
+            var firefly = _fireflyFactory.GetFirefly(item, _task.GlobalColor);
+            firefly.Init(isCorrect);
+            firefly.Cloud = _clouds[_spawnOrder[_spawnIndex++]];
+            firefly.Object.Position = firefly.Cloud.HidePoint;
+            firefly.Object.Active = false;
+            _fireflies.Add(firefly);
+        }
+    }
+
+    private void ShowFireflies()
+    {
+        foreach (var firefly in _fireflies)
+            firefly.Show();
+        _audioFx.PlayShowSound();
+    }
+
+    private void HideFireflies()
+    {
+        foreach (var firefly in _fireflies)
+        {
+            firefly.HideFlagBounce();
+            firefly.Hide();
+        }
+
+        _audioFx.PlayHideSound();
+    }
+
+    private void ShowFireflyFlags()
+    {
+        foreach (var firefly in _fireflies)
+            firefly.ShowFlagBounce();
+    }
+
+    private void HideFireflyFlags()
+    {
+        foreach (var firefly in _fireflies)
+            firefly.HideFlagBounce();
+    }
+
+    private void HideWrongFireflies()
+    {
+        foreach (var firefly in _fireflies.Where(it => !it.IsCorrect))
+        {
+            firefly.Hide();
+            firefly.HideFlagBounce();
+        }
+    }
+}
