@@ -15,14 +15,8 @@ public abstract class HideScenarioInstaller<TTaskBuilder> : Installer where TTas
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
-        Bind(_raycaster);
-        Bind(_fireflyManager);
-        Bind(_jar);
-        Bind(_audioFx);
-        Bind(_hideTaskBuilder);
         Bind(new HideTask());
-        Bind(_config);
-        Bind(_audioMapService);
     }
 }

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.Hide;
+
+public sealed class HideNumbersCheck : HideLettersCheck;
