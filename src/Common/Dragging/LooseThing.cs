@@ -32,10 +32,15 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
 
     public void OnPointerDown(Pointer pointer)
     {
-        if (!IsFree)
-            return;
-        _animator.Set("Drag", true);
-        OnTouched();
+        if (IsFree)
+        {
+            _animator.Set("Drag", true);
+            OnTouched();
+        }
+        else if (!IsDragged)
+        {
+            OnTouchedInVain();
+        }
     }
 
     public void OnPointerUp(Pointer pointer)
@@ -66,6 +71,11 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     }
 
     protected virtual void OnTouched()
+    {
+    }
+
+    /// <summary>It can't be taken at the moment, but every touch deserves an answer.</summary>
+    protected virtual void OnTouchedInVain()
     {
     }
 

@@ -33,7 +33,8 @@ public class ToysTests
     public void ARowThatWasMixedUpCanBePutInOrder(int index)
     {
         using var round = Play.Round("ToyRow", task: "-", index: index);
-        round.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
+        // Until it is mixed.
+        round.Wait(4);
         while (Scenes.FindAll<ToyDragDrop>().Find(toy => !toy.IsCorrect()) is { } lost)
         {
             string there = Scenes.FindAll<ToyDragDrop>().Find(toy => toy.CurrentId == lost.Id)!.Object.Name;

@@ -91,9 +91,9 @@ public sealed class ExamplesScenario : RodIrozEcenario
         _equationWindow.SetAnswer(_task.Equation, _task.CorrectIndex);
         _equationAnswers.BlockAnswers();
         _friend.HopAsync().Forget();
+        // Once more, now that it is whole. Its end is heard when the next one comes.
+        Object.Promise(_voice.ReadAsync, _equationWindow.Frames);
         await Timeline.Delay(_finishDelay);
-        // Once more, now that it is whole.
-        await _voice.ReadAsync(_equationWindow.Frames);
         _flowersSpawner.Dance();
         _friend.CheerAsync().Forget();
         _audioFx.PlaySuccess();

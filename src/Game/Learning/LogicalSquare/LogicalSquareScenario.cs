@@ -13,8 +13,8 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
     [FromScene] private Character _friend;
     [FromScene] private float _showDelay = 1;
     [FromScene] private float _tutorialDelay = 0.5f;
-    [FromScene] private float _finishDelay = 0.5f;
-    [FromScene] private float _finishSeconds = 1;
+    [FromScene] private float _finishDelay = 0.25f;
+    [FromScene] private float _finishSeconds = 0.3f;
     [Inject] private DropGridController _gridController;
     [Inject] private DragVariantController _dragController;
     [Inject] private LogicalSquareTask _task;
@@ -33,11 +33,12 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
         _dragController.ShowFigures();
         _dragController.Show();
         _friend.WaveAsync().Forget();
-        await Timeline.Delay(_showDelay);
+        if (HasFullIntro)
+            await Timeline.Delay(_showDelay);
         _gridController.ShowQuestions();
+        _raycaster.Enabled = true;
         await Timeline.Delay(_tutorialDelay);
         ShowHand();
-        _raycaster.Enabled = true;
         return await Completion;
     }
 

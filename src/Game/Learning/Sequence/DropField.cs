@@ -12,7 +12,7 @@ public sealed class DropField : Component
     [FromScene] private string _finishAnimationTriggerName = "Finish";
     [FromScene] private string _wiggleAnimationBoolName = "Wiggle";
     [FromScene] private float _delayBetweenSocks = 0.15f;
-    [FromScene] private float _delayBeforeGaps = 0.5f;
+    [FromScene] private float _delayBeforeGaps = 0.2f;
     [FromScene] private float _wiggleSeconds = 1;
     [FromScene] private float _wigglePauseSeconds = 12;
     [Inject] private SequenceAudioFxService _audioFx;

@@ -11,7 +11,7 @@ public abstract class LooseToy : LooseThing
     /// <summary>Where the helping hand takes hold of it.</summary>
     public SceneObject TutorialTransform => _tutorialTransform;
 
-    protected override bool IsFree => base.IsFree && _hand.Toy is not { IsDragged: true };
+    protected override bool IsFree => base.IsFree && !_hand.IsClosed && _hand.Toy is not { IsDragged: true };
 
     public void Bounce() => Animator.Trigger("Bounce");
 
@@ -30,6 +30,12 @@ public abstract class LooseToy : LooseThing
     }
 
     protected override void OnTouched() => _speaker.Play();
+
+    protected override void OnTouchedInVain()
+    {
+        _speaker.Play();
+        Bounce();
+    }
 
     protected override void OnTaken() => _hand.Toy = this;
 }

@@ -4,4 +4,7 @@ namespace RodIroze.Games.MixMixBox;
 public sealed class ToyHand
 {
     public LooseToy? Toy { get; set; }
+
+    /// <summary>No toy can be taken yet.</summary>
+    public bool IsClosed { get; set; }
 }

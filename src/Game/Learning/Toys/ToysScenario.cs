@@ -8,7 +8,7 @@ public abstract class ToysScenario : RodIrozEcenario
 {
     [FromScene] private RoundCombinations _roundCombinations;
     [FromScene] private float _beforeAnimationDelay = 0.2f;
-    [FromScene] private float _finishAnimationDelay = 3;
+    [FromScene] private float _finishAnimationDelay = 0.3f;
     [FromScene] private Character _friend;
     [Inject] private AreaRaycaster _raycaster;
     [Inject] private MixMixBoxAudioFxService _audioFx;
@@ -29,9 +29,11 @@ public abstract class ToysScenario : RodIrozEcenario
 
     protected override void OnCreated() => _raycaster.Enabled = false;
 
+    protected void EnableTouch() => _raycaster.Enabled = true;
+
     protected async Promise<RodIrozEceneResult> PlayAsync()
     {
-        _raycaster.Enabled = true;
+        EnableTouch();
         return await Completion;
     }
 
@@ -47,8 +49,8 @@ public abstract class ToysScenario : RodIrozEcenario
         await Timeline.Delay(_beforeAnimationDelay);
         _audioFx.PlayFinishSound();
         _friend.CheerAsync().Forget();
-        await ToySet.FinishSequence();
-        _friend.WaveAsync().Forget();
+        // The toys go on being glad while the star flies.
+        Object.Promise(ToySet.FinishSequence);
         await Timeline.Delay(_finishAnimationDelay);
         Complete();
     }

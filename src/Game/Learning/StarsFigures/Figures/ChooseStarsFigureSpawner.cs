@@ -11,11 +11,11 @@ public sealed class ChooseStarsFigureSpawner : Component
     [FromScene] private SceneObject _starsTrailProto;
     /// <summary>Stars that come at the same time.</summary>
     [FromScene] private int _spawnCount = 3;
-    [FromScene] private float _spawnTimeout = 0.1f;
+    [FromScene] private float _spawnTimeout = 0.05f;
     [FromScene] private float _jumpDuration = 0.5f;
     [FromScene] private float _comingJumpPower = 5;
     [FromScene] private float _leavingJumpPower = 2;
-    [FromScene] private float _showDelay = 0.3f;
+    [FromScene] private float _showDelay = 0.15f;
     /// <summary>Stars come from all along it.</summary>
     [FromScene] private QuarnSpline _path;
     [Inject] private StarViewFactory _starViewFactory;

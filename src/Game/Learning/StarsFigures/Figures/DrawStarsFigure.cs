@@ -10,7 +10,7 @@ namespace RodIroze.Games.StarsFigures.Figures;
 /// <summary>A figure that is drawn by tapping its stars in order. Line after line it becomes a picture.</summary>
 public sealed class DrawStarsFigure : Component
 {
-    private const float FillDelay = 0.33f, LightDelay = 0.09f;
+    private const float FillDelay = 0.1f, LightDelay = 0.05f;
 
     private readonly Dictionary<int, StarFigure> _starFigures = [];
     private readonly PromiseCompletionSource _completion = new();
@@ -64,7 +64,6 @@ public sealed class DrawStarsFigure : Component
             await Promise.Yield();
         starsCatch.Hide();
         starsCatch.StarsThrow -= OnThrow;
-        ShowNext();
     }
 
     public Promise WaitComplete() => _completion.promise;
@@ -107,6 +106,8 @@ public sealed class DrawStarsFigure : Component
             origin.Number, $"{origin.Number}"));
         star.Click += OnTap;
         _starFigures.Add(origin.Number, star);
+        if (origin.Number == _currentNumber)
+            ShowNext();
     }
 
     private void OnTap(StarFigure sender)
@@ -138,8 +139,11 @@ public sealed class DrawStarsFigure : Component
 
     private void ShowNext()
     {
+        // It may still be on its way.
+        if (!_starFigures.TryGetValue(_currentNumber, out var next))
+            return;
         ShowCurrentRay();
-        _starFigures[_currentNumber].Wait();
+        next.Wait();
         ShowHand();
     }
 

@@ -9,7 +9,7 @@ public sealed class StarsSpawnArgs
     [FromScene] private float _jumpDuration = 0.5f;
     [FromScene] private float _noDuration = 0.6f;
     /// <summary>Before the first throw.</summary>
-    [FromScene] private float _startTimeout = 0.6f;
+    [FromScene] private float _startTimeout = 0.1f;
     /// <summary>Until the catcher leaves.</summary>
     [FromScene] private float _hideTimeout = 0.6f;
 

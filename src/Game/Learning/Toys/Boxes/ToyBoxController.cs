@@ -10,10 +10,10 @@ public sealed class ToyBoxController : Component, IToySet
     [FromScene] private List<ToyDrop> _toyDropPoints;
     [FromScene] private ToyArranger _toyArranger;
     [FromScene] private ToyArranger _boxArranger;
-    [FromScene] private float _showDelay = 0.5f;
+    [FromScene] private float _showDelay = 0.2f;
     [FromScene] private float _firstBounceDelay = 1.5f;
     [FromScene] private float _bounceDelay = 0.4f;
-    [FromScene] private float _finishBounceDelay = 0.5f;
+    [FromScene] private float _finishBounceDelay = 0.1f;
     [FromScene] private float _particleBounceDelay = 0.1f;
     [Inject] private MixMixBoxAudioFxService _audioFx;
     private ToyDrag[] _toysShuffled = [];
@@ -55,7 +55,6 @@ public sealed class ToyBoxController : Component, IToySet
 
     private async Promise StartSequence()
     {
-        await Timeline.Delay(_showDelay);
         Shuffle();
         _toyArranger.SetPositions();
         _toysShuffled = [.. Enumerable.Range(0, _toys.Count).Select(i => _toyArranger.GetToy(i).Get<ToyDrag>()!)];

@@ -1,0 +1,144 @@
+using MetaGame;
+using MetaGame.MiniGames;
+using MetaGame.Tutorials;
+using RodIroze.Games.Examples;
+using RodIroze.Games.FindTheSame;
+using RodIroze.Games.LogicalSquare;
+using RodIroze.Games.MixMixBox;
+using RodIroze.Games.Sequence;
+using RodIroze.Games.StarsFigures.Figures;
+
+namespace Tests;
+
+public class RhythmTests
+{
+    // A child that has to wait longer for the next thing to do begins to tap about.
+    private const float MostSeconds = 3;
+
+    /// <summary>From the last right answer of a round until something in the next one takes a finger.</summary>
+    [TestCase("ComparingNumbers")]
+    [TestCase("CatchFishColors")]
+    [TestCase("FindTheSame")]
+    [TestCase("LogicalSquare")]
+    [TestCase("Examples")]
+    [TestCase("Sequence")]
+    [TestCase("CatchStars")]
+    [TestCase("StarFigures")]
+    [TestCase("Toys")]
+    public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
+    {
+        using var play = Play.Scene("GamesStart");
+        play.Until(() => Pointers.Enabled);
+        Scenes.Find<GameRunnerService>()!.RunGame(game);
+        var waits = new List<string>();
+        bool isLast = false;
+        for (int round = 0; !isLast; round++)
+        {
+            play.Until(() => Scenes.Find<RodIrozEcenario>()?.Args?.Index == round && FindToy() != null);
+            if (round > 0)
+                waits.Add($"{Clock.RealNow - s_answered:0.0}");
+            isLast = Scenes.Find<RodIrozEcenario>()!.Args.LastTask;
+            // Its hand may stop time.
+            Scenes.Find<TutorialController>()!.SetTutorialEnabled(false);
+            // Until all things have come.
+            play.Wait(1.5f);
+            Solve(play);
+        }
+
+        TestContext.Out.WriteLine($"{game}: {string.Join(", ", waits)} s");
+        Assert.That(waits.Select(float.Parse), Is.All.LessThanOrEqualTo(MostSeconds));
+    }
+
+    private static double s_answered;
+
+    /// <summary>Where a finger can touch something in the scene. Whoever only looks on doesn't count.</summary>
+    private static Vector2? FindToy()
+    {
+        if (!Pointers.Enabled)
+            return null;
+        foreach (var area in Scenes.FindAll<Area>().Where(area => area.Object.Scene == Scenes.Active && area.IsLive))
+        {
+            if (Sight.Center(area.Object) is not { } place || place != Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
+                continue;
+            var hit = Aim.Best(new Pointer(0, 0) { Position = place }, null, out _).Object;
+            if (hit != null && hit == area.Object && hit.FindUp<Character>() == null && (hit.FindUp<IPressable>().Exists() || hit.FindUp<IClickable>().Exists() || hit.FindUp<IDraggable>().Exists()))
+                return place;
+        }
+        return null;
+    }
+
+    private static void Solve(Play play)
+    {
+        string task = Scenes.Find<RodIrozEcenario>()!.Args.Task;
+        switch (Scenes.Active)
+        {
+            case "ComparingNumbers":
+                play.Drag(task.Trim([.. "0123456789"]), "Board/Place");
+                break;
+            case "CatchFish" or "StarsCatch":
+                for (var round = Scenes.Find<RodIrozEcenario>()!; round.IsPlayed; play.Wait(1))
+                {
+                    // Any star will do for a figure.
+                    if (round.Args.Database == "Figures")
+                        TapAnything(play);
+                    else
+                        play.Tap(task.Split(' ')[0]);
+                    s_answered = Clock.RealNow;
+                }
+                return;
+            case "FindTheSame":
+                while (Scenes.FindAll<TapSock>().FindAll(sock => sock.Object.Get<Area>()!.Enabled).GroupBy(sock => sock.ID).FirstOrDefault(alike => alike.Count() == 2) is { } pair)
+                {
+                    play.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
+                    foreach (var sock in pair)
+                        play.Tap(sock.Object.Name);
+                    play.Wait(0.6f);
+                }
+                break;
+            case "LogicalSquare":
+                foreach (var cell in Scenes.FindAll<LogicalSquareDropPart>().FindAll(cell => cell.Interactable))
+                    play.Drag(PathOf(Scenes.Find<DragVariantController>()!.GetVariant(cell.Id)), PathOf(cell));
+                break;
+            case "Examples":
+                play.Drag($"Answers/{Scenes.Find<EquationAnswers>()!.GetCorrectAnswer().Object.Name}/Number", Scenes.Find<EquationWindow>()!.GetInteractableFrame()!.Object.Name);
+                break;
+            case "Sequence":
+                while (Scenes.FindAll<DropSock>().Find(place => place.GetId() != "") is { } gap)
+                    play.Drag(PathOf(Scenes.FindAll<DragSock>().First(sock => sock.GetId() == gap.GetId() && !sock.IsBlocked)), gap.Object.Name);
+                break;
+            case "StarsDraw":
+                int count = Scenes.FindAll<StarsFigureRay>().Max(ray => ray.StartNumber);
+                for (int star = 1; star <= count; star++)
+                    play.Tap($"{star}");
+                break;
+            case "ToyBoxes":
+                foreach (string size in new[] { "Small", "Middle", "Large" })
+                    play.Drag($"Toys/{size}", $"Boxes/{size}");
+                break;
+            case "ToyRow":
+                // Until it is mixed.
+                play.Wait(2);
+                while (Scenes.FindAll<ToyDragDrop>().Find(toy => !toy.IsCorrect()) is { } lost)
+                {
+                    play.Drag(lost.Object.Name, Scenes.FindAll<ToyDragDrop>().Find(toy => toy.CurrentId == lost.Id)!.Object.Name);
+                    if (Scenes.FindAll<ToyDragDrop>().Exists(toy => !toy.IsCorrect()))
+                        play.Wait(0.3f);
+                }
+                break;
+            case "StarsChoose":
+                play.Tap(char.ToUpper(task[0]) + task.Split(' ')[0][1..] + "Figure");
+                break;
+        }
+        s_answered = Clock.RealNow;
+    }
+
+    private static void TapAnything(Play play)
+    {
+        play.Until(() => FindToy() != null);
+        Fingers.Down(0, FindToy()!.Value);
+        play.Wait(0.05f);
+        Fingers.Up(0);
+    }
+
+    private static string PathOf(Component part) => $"{part.Object.Parent!.Name}/{part.Object.Name}";
+}
