@@ -36,6 +36,17 @@ internal static class Gpu
         Gl.Viewport(0, 0, (uint)(target?.Width ?? WindowSize.Width), (uint)(target?.Height ?? WindowSize.Height));
     }
 
+    /// <summary>Copies the picture of a target as large as the window.</summary>
+    public static void ShowInWindow(Texture picture)
+    {
+        uint buffer = picture.Buffer();
+        var (width, height) = WindowSize;
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, buffer);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        Gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
     /// <summary>Textures are left by the garbage collector's thread, which may not delete them itself.</summary>
     public static void Leave(uint texture, uint buffer, uint depth) => s_left.Enqueue((texture, buffer, depth));
 

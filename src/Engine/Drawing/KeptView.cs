@@ -72,7 +72,7 @@ internal sealed class KeptView
         else
             DrawAll(_picture);
         _isKept = true;
-        _painters[0].Show(_picture, null, blends: false);
+        Gpu.ShowInWindow(_picture);
     }
 
     // False when all has to be drawn in any case.
