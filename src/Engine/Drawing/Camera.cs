@@ -26,7 +26,8 @@ public class Camera : Component
             foreach (var camera in s_live)
                 if (camera.Object.Tag == MainTag)
                     return camera;
-            return null;
+            // While a scene wakes, it isn't live yet.
+            return Scenes.Tagged<Camera>(MainTag);
         }
     }
 

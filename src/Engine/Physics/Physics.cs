@@ -15,6 +15,9 @@ public static class Physics
     private static int s_layers;
     private static Ray s_ray;
 
+    /// <summary>How things fall, in units a second and second. What is drawn large falls too slowly with the usual value.</summary>
+    public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
+
     /// <returns>How many hits fitted in.</returns>
     public static int Cast(Ray ray, Span<Hit> into, int layers = -1, float length = 1000)
     {

@@ -1,12 +1,11 @@
 using Jitter2.Collision;
+using Jitter2.LinearMath;
 
 namespace Engine;
 
 /// <summary>The physics world. It is made with the first thing that needs it, since most scenes have none.</summary>
 internal static class Solids
 {
-    private const float Fall = 9.81f;
-
     private static readonly List<Solid> s_all = [];
     private static readonly List<Collider> s_colliders = [];
 
@@ -15,7 +14,7 @@ internal static class Solids
 
     public static Jitter2.World World => s_world ??= new Jitter2.World
     {
-        Gravity = new(0, -Fall, 0), SubstepCount = 2, SolverIterations = (8, 2), BroadPhaseFilter = new Pairs(),
+        Gravity = (JVector)Physics.Gravity, SubstepCount = 2, SolverIterations = (8, 2), BroadPhaseFilter = new Pairs(), NarrowPhaseFilter = new InPlane(),
     };
 
     public static List<Collider> Colliders => s_colliders;
@@ -63,6 +62,7 @@ internal static class Solids
     {
         if (s_all.Count == 0 && s_colliders.Count == 0)
             return;
+        World.Gravity = (JVector)Physics.Gravity;
         Settle();
         foreach (var solid in s_all)
             solid.Body?.BeforeStep();
@@ -80,6 +80,7 @@ internal static class Solids
         s_world?.Dispose();
         s_world = null;
         s_tree = -1;
+        Physics.Gravity = new Vector3(0, -9.81f, 0);
     }
 
     // Each collider goes to the nearest body above it.

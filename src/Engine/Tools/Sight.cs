@@ -27,7 +27,10 @@ internal static class Sight
         {
             var point = ToScreen(it, share, eye);
             var probe = new Pointer(0, 0) { Position = point };
-            if (point == Vector2.Clamp(point, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)) && Reaches(it, Aim.Best(probe, null, out _).Object))
+            if (point != Vector2.Clamp(point, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
+                continue;
+            var hit = Aim.Best(probe, null, out _);
+            if (hit.Part is Backdrop && hit.Object != it ? Meets(it, eye.ScreenRay(point)) : Reaches(it, hit.Object))
                 return point;
         }
         return null;
@@ -66,6 +69,16 @@ internal static class Sight
             if (Find(child, path) is { } found)
                 return found;
         return null;
+    }
+
+    // Whoever gets the touches that hit nothing else looks for solid things himself. Scenery is reached where none of them is.
+    private static bool Meets(SceneObject it, Ray ray)
+    {
+        var hits = new Hit[100];
+        int count = Physics.Cast(ray, hits);
+        int covered = Array.FindIndex(hits, 0, count, hit => !Reaches(it, hit.Part!.Object) && hit.Part is Collider { Trigger: false, Body: not null });
+        int found = it.Find<Collider>() == null ? count : Array.FindIndex(hits, 0, count, hit => Reaches(it, hit.Part!.Object));
+        return found >= 0 && (covered < 0 || found < covered);
     }
 
     // The touch may belong to a part of the object, or to the whole of which it is a part.

@@ -99,6 +99,26 @@ public class SolidTests
         Assert.That(ghost.Object.Position.X, Is.EqualTo(-1.5f).Within(0.01f));
     }
 
+    [Test]
+    public void FlatThingsThatOverlapFarComeApartGentlyWithinThePicture([Values(0f, 0.002f, 0.3f)] float aside)
+    {
+        var ball = Thing("Ball", new Vector3(0, 3, 0), Vector3.One);
+        ball.Shape = Shape.Ball;
+        var bead = Thing("Bead", new Vector3(aside, 3, 0.05f), Vector3.One);
+        (Loose(ball).Gravity, Loose(bead).Gravity) = (false, false);
+        bead.Body!.Frozen = ~Axes.MoveX;
+        float fastest = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            World.Frame();
+            fastest = MathF.Max(fastest, MathF.Max(ball.Body!.Velocity.Length(), bead.Body.Velocity.Length()));
+        }
+        Assert.That(fastest, Is.LessThan(15));
+        Assert.That((ball.Object.Position.Z, bead.Object.Position.Z, bead.Object.Position.Y), Is.EqualTo((0f, 0.05f, 3f)));
+        if (aside > 0)
+            Assert.That(MathF.Abs(ball.Object.Position.X - bead.Object.Position.X), Is.GreaterThan(0.9f));
+    }
+
     private static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.06f;
 
     private static Collider Thing(string name, Vector3 at, Vector3 size, Vector3 center = default, SceneObject? parent = null)
