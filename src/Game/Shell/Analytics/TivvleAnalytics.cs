@@ -77,13 +77,6 @@ public sealed class TivvleAnalytics : Component
 
     public void RateBannerClose() => Report("RateBannerClose");
 
-    public static void ReportMotion(string gameObjectName, string motionType) => Report("Motion").AddId(gameObjectName).AddParam("Type", motionType);
-
-    public static void ReportClick(string gameObjectName) => Report("Click").AddId(gameObjectName);
-
-    public static void ReportUserApplySnapping(string gameObjectName, string snappingName) =>
-        Report("UserApplySnapping").AddId(gameObjectName).AddParam("Target", snappingName);
-
     public void HomeMapButtonClick() => Report("HomeMapButtonTap");
 
     public void HomeMapTutorialClick() => Report("HomeMapTutorialTap");

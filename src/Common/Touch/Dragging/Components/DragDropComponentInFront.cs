@@ -1,0 +1,33 @@
+namespace Utils.Motions.Core.DragDrop.Components;
+
+/// <summary>For flat rooms. In the hand the thing is drawn over all others; let go, over those that were let go before, and fingers feel it so too.</summary>
+[Needs(typeof(SortGroup))]
+public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropInject
+{
+    private const int Lift = 10000, Layers = 200;
+
+    // A hair, so that all still meet in the plane of the picture.
+    private const float LayerDepth = 0.001f;
+
+    private static int s_last;
+
+    private SortGroup _group;
+    private int _first;
+
+    public void Inject(MotionEntryDragDropBase entry)
+    {
+        _group = Object.Get<SortGroup>()!;
+        _first = _group.Order;
+        entry.onStart += (_, _) => _group.Order = _first + Lift;
+        entry.onFinish += (_, _) => Drop();
+    }
+
+    public override void Init() => Drop();
+
+    private void Drop()
+    {
+        s_last++;
+        _group.Order = _first + s_last % Lift;
+        Object.Position = Object.Position with { Z = -(s_last % Layers) * LayerDepth };
+    }
+}

@@ -1,0 +1,25 @@
+using Utils.PointersEvents;
+
+namespace Utils.Motions.Core.Handler;
+
+/// <summary>Turns what one finger does into the events of one thing.</summary>
+public abstract class MotionEventHandler(MotionEntry entry)
+{
+    /// <summary>The finger belongs to the thing: no view moves with it any more.</summary>
+    public bool handled { get; protected set; }
+
+    protected MotionEntry entry { get; } = entry;
+
+    public abstract void OnCreateContainer(PointerEvent e);
+
+    public abstract void ExecuteEvent(PointerEvent e);
+
+    public virtual void OnDisposeContainer(PointerEvent e)
+    {
+        if (!handled)
+            return;
+        handled = false;
+        if (entry.Exists())
+            entry.InvokeFinish(e);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Utils.Motions;
+
+public interface IGridDimensions
+{
+    int gridCountX { get; }
+
+    int gridCountY { get; }
+}

@@ -1,0 +1,93 @@
+using Utils.Motions.Core.Handler;
+using Utils.PointersEvents;
+
+namespace Utils.Motions;
+
+/// <summary>Finds the thing under each new finger and gives it all that the finger does until it lets go.</summary>
+public class MotionSystem : IPointerEventsListener
+{
+    private readonly MotionEventHandlerFactory _handlerFactory;
+    private readonly Dictionary<PointerFilter, MotionContainer> _pointers = [];
+    private readonly Dictionary<PointerFilter, MotionRaycaster> _raycasters = [];
+    private readonly Dictionary<PointerFilter, PointerEvent> _last = [];
+
+    public MotionSystem(MotionRaycasterConfig raycasterConfig)
+    {
+        _handlerFactory = new MotionEventHandlerFactory(config);
+        foreach (var pointer in PointerFilterHelper.allFilters)
+            _raycasters[pointer] = new MotionRaycaster { config = raycasterConfig };
+    }
+
+    public event MotionSystemEvent? onMotion;
+
+    public MotionSystemConfig config { get; } = new();
+
+    /// <summary>Off: all that is held is let go at the next update.</summary>
+    public bool enabled { get; set; } = true;
+
+    public bool HasAnyMotion() => _pointers.Count > 0;
+
+    public void Listen(PointerEvent e, PointerEventsFilter filter)
+    {
+        if (!enabled || !_raycasters.TryGetValue(e.pointer, out var raycaster))
+            return;
+        _last[e.pointer] = e;
+        raycaster.BuildRaycast(e.ray);
+        if (_pointers.TryGetValue(e.pointer, out var container))
+            Go(container, e);
+        else if (e.type == PointerEventType.Start)
+            Begin(raycaster, e);
+        filter._handled = Handled();
+        if (!filter.IsAnyHandled())
+            onMotion?.Invoke(this, new MotionSystemEventArgs(e, null));
+    }
+
+    public void UpdateItem(float dt, PointerEventsFilter filter)
+    {
+        if (enabled || _pointers.Count == 0)
+            return;
+        foreach (var (pointer, container) in _pointers.ToArray())
+            Go(container, _last[pointer] with { type = PointerEventType.Cancel });
+        filter._handled = Handled();
+    }
+
+    private void Begin(MotionRaycaster raycaster, PointerEvent e)
+    {
+        var entry = raycaster.GetFirstEntry();
+        if (entry == null || _pointers.Values.Any(it => it.entry == entry) || _handlerFactory.Create(entry, raycaster) is not { } handler)
+            return;
+        var container = new MotionContainer(entry, handler);
+        _pointers[e.pointer] = container;
+        container.OnCreate(e);
+        container.Listen(e);
+    }
+
+    private void Go(MotionContainer container, PointerEvent e)
+    {
+        bool isOver = e.type is PointerEventType.Finish or PointerEventType.Cancel;
+        // First, so that a fault in between leaves no finger stuck to the thing.
+        if (isOver)
+            _pointers.Remove(e.pointer);
+        try
+        {
+            onMotion?.Invoke(this, new MotionSystemEventArgs(e, container));
+            // A thing may go while it is held.
+            if (container.entry.Exists())
+                container.Listen(e);
+        }
+        finally
+        {
+            if (isOver)
+                container.Dispose(e);
+        }
+    }
+
+    private PointerFilter Handled()
+    {
+        var handled = PointerFilter.None;
+        foreach (var (pointer, container) in _pointers)
+            if (container.isHandled)
+                handled |= pointer;
+        return handled;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Utils.Motions.Core.DragDrop.Snapping;
+
+public enum DragSnappingRotateMode { None, RotateToSnapPoint, RotateToOrigin }

@@ -1,0 +1,3 @@
+namespace Utils.Motions.Core.DragDrop.Snapping;
+
+public enum DragSnappingScaleMode { None, ScaleToSnapPoint, ScaleToOrigin }

@@ -1,0 +1,4 @@
+namespace Utils.Motions.Core.DragDrop.Snapping;
+
+/// <summary>A column and a row.</summary>
+public record struct Vector2Int(int x, int y);

@@ -1,0 +1,6 @@
+namespace Utils.Motions;
+
+public interface IMoverVelocity
+{
+    void SetMoveVelocity(float value);
+}

@@ -1,0 +1,39 @@
+namespace Zuraverov.Config;
+
+/// <summary>The same picture in three materials: its own, that of something locked, that of something just won.</summary>
+public class ZuraVerovMaterialBinding
+{
+    private const string Texture = "_MainTex";
+
+    private readonly int _originLayer;
+
+    public ZuraVerovMaterialBinding(Drawable renderer, Material lockedMaterial, Material? appearMaterial)
+    {
+        this.renderer = renderer;
+        _originLayer = renderer.Object.Layer;
+        originMaterials = renderer.Materials;
+        lockedMaterials = [.. originMaterials.Select(origin => With(lockedMaterial, origin))];
+        appearMaterials = appearMaterial != null ? [.. originMaterials.Select(origin => With(appearMaterial, origin))] : originMaterials;
+    }
+
+    public Drawable renderer { get; }
+
+    public Material[] originMaterials { get; }
+
+    public Material[] lockedMaterials { get; }
+
+    public Material[] appearMaterials { get; }
+
+    public void SetOriginLayer() => SetRenderLayer(_originLayer);
+
+    public void SetRenderLayer(int layer) => renderer.Object.Layer = layer;
+
+    private static Material With(Material look, Material origin)
+    {
+        if (!origin.Has(Texture))
+            return origin;
+        var copy = look.Copy();
+        copy.Set(Texture, origin.Get<Texture>(Texture));
+        return copy;
+    }
+}

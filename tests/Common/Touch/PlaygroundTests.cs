@@ -1,0 +1,118 @@
+using Utils.Motions;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Snapping;
+
+namespace Tests.Common.Touch;
+
+public class PlaygroundTests
+{
+    private Play _play = null!;
+
+    [SetUp]
+    public void SetUp()
+    {
+        _play = Play.Scene("Playground");
+        _play.Wait(1);
+    }
+
+    [TearDown]
+    public void TearDown() => _play.Dispose();
+
+    [Test]
+    public void ThingsStayWhereTheyArePutAndComeOffAgain()
+    {
+        _play.Drag("Hat", "Hook");
+        _play.Drag("Drum", "Duck");
+        _play.Drag("Duck", "Hare");
+        _play.Wait(1);
+        Assert.That(PlaceOf("Hat"), Is.EqualTo("Hook"));
+        Assert.That(PlaceOf("Drum"), Is.EqualTo("Cells"), "its neighbour's cells were taken: it stays in its own");
+        Assert.That(PlaceOf("Duck"), Is.Null);
+        Assert.That(Thing("Duck").Object.Position.Y, Is.LessThan(-3), "it fell to the floor");
+
+        _play.Drag("Hat", "Car");
+        _play.Wait(1);
+        Assert.That(PlaceOf("Hat"), Is.Null);
+        Assert.That(Thing("Hat").rigidbodyInstance.Kinematic, Is.False);
+    }
+
+    [Test]
+    public void OnlyTheTopOfAPileCanBeTakenAndWhatLayBelowIsFreeThen()
+    {
+        // The finger means the second plate, but the hand gets none of those that carry others.
+        Assert.That(new[] { "Blue", "Yellow", "Pink", "Green" }.Select(name => Thing(name).isMotionAllowed), Is.EqualTo(new[] { false, false, false, true }));
+        _play.Drag("Green", "Ball");
+        _play.Wait(0.5f);
+        _play.Drag("Pink", "Car");
+        _play.Wait(0.5f);
+        Assert.That(new[] { "Blue", "Yellow", "Pink", "Green" }.Select(PlaceOf), Is.EqualTo(new[] { "Pile", "Pile", null, null }));
+
+        Scenes.Find<DragSnappingStack>()!.SelfRemoveSnapping(Thing("Blue"));
+        _play.Wait(0.5f);
+        Assert.That(Thing("Blue").isMotionAllowed, "also when it is pulled out from below");
+    }
+
+    [Test]
+    public void EightFingersThatAreTakenAwayLeaveNothingHeld()
+    {
+        string[] toys = ["Hare", "Car", "Ball", "Green", "Bead1", "Bead3", "Drum", "Hat"];
+        for (int round = 0; round < 3; round++)
+        {
+            for (int i = 0; i < toys.Length; i++)
+                Robot.Press(toys[i], i);
+            Assert.That(toys.Select(toy => Thing(toy).isDrag), Is.All.True);
+            for (int i = 0; i < toys.Length; i++)
+                Robot.MoveTo(toys[(i + 3) % toys.Length], i);
+            if (round == 0)
+                Scenes.Find<MotionListenerInteractions>()!.SetEnabled(false);
+            else if (round == 1)
+                Callbacks.Focus(false);
+            _play.Wait(0.1f);
+            for (int i = 0; i < toys.Length; i++)
+                Robot.Lift(i);
+            Scenes.Find<MotionListenerInteractions>()!.SetEnabled(true);
+            _play.Wait(1);
+            Assert.That(Scenes.Find<MotionListenerInteractions>()!.HasAnyMotion(), Is.False);
+            foreach (var thing in Scenes.FindAll<MotionEntryDragDropBase>())
+            {
+                Assert.That((thing.isDrag, thing.locks.HasLock(DragEntryLocks.SnappingMove)), Is.EqualTo((false, false)), thing.Object.Name);
+                Assert.That(thing.rigidbodyInstance.Kinematic, Is.EqualTo(thing.snapping != null), thing.Object.Name);
+            }
+        }
+    }
+
+    [Test]
+    public void ADrawerTakesThingsOnlyWhileItIsOpenAndASwipeMovesTheView()
+    {
+        Robot.Swipe("Room", 0.4f);
+        _play.Wait(1);
+        Assert.That(Camera.Main!.Object.Position.X, Is.LessThan(-5));
+        _play.Drag("Car", "Drawer");
+        _play.Wait(0.5f);
+        Assert.That(PlaceOf("Car"), Is.Null);
+        _play.Tap("Drawer");
+        _play.Wait(0.3f);
+        _play.Drag("Car", "Drawer");
+        _play.Wait(0.5f);
+        Assert.That(PlaceOf("Car"), Is.EqualTo("Inside"));
+    }
+
+    [Test]
+    public void AStrikeBurstsABalloonAndATapDoesNot()
+    {
+        Robot.Swipe("Room", -0.4f);
+        _play.Wait(1);
+        _play.Tap("Red/View");
+        _play.Wait(0.3f);
+        Assert.That(Sight.Find("Red/View"), Is.Not.Null);
+        Robot.Press("Red/View");
+        Robot.MoveTo("Balloons/Green");
+        Robot.Lift();
+        Assert.That(Sight.Find("Green/View"), Is.Null);
+        _play.Until(() => Sight.Find("Green/View") != null, 5);
+    }
+
+    private static MotionEntryDragDropBase Thing(string name) => Sight.Find(name)!.Get<MotionEntryDragDropBase>()!;
+
+    private static string? PlaceOf(string name) => Thing(name).snapping?.Object.Name;
+}
