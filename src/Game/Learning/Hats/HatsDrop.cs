@@ -16,9 +16,9 @@ public sealed class HatsDrop : Component, IDropTarget
     [FromScene] private SceneObject _rest;
     /// <summary>The outline that says "here is room".</summary>
     [FromScene] private BoolAnimator _gap;
-    [FromScene] private Character? _friend;
     [FromScene] private Area _area;
     [Inject] private IEventBus _eventBus;
+    private Character? _friend;
 
     /// <summary>The colour of the scarf.</summary>
     public int Id => _id;
@@ -61,6 +61,8 @@ public sealed class HatsDrop : Component, IDropTarget
         if (_friend != null)
             _friend.CheerAsync().Forget();
     }
+
+    protected override void OnCreated() => _friend = Object.Get<Character>();
 
     public void OnDrop(Pointer pointer)
     {

@@ -12,11 +12,7 @@ public sealed class HatsScenarioInstaller : Installer
 
     public override void InstallBindings()
     {
+        BindFields();
         Bind(new EventBus());
-        Bind(_raycaster);
-        Bind(_hatManager);
-        Bind(_audioFx);
-        Bind(_config);
-        Bind(_spruce);
     }
 }

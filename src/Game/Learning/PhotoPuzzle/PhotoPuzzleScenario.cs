@@ -1,0 +1,66 @@
+using Metagame.Audio;
+using MetaGame.MiniGames;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.PhotoPuzzle;
+
+/// <summary>A picture is cut into four strips. The child swipes each until the animal in the cloud is whole again.</summary>
+public sealed class PhotoPuzzleScenario : RodIrozEcenario
+{
+    [FromScene] private float _startDelay = 1;
+    [FromScene] private float _finishSeconds = 2;
+    /// <summary>In the first game; one more in every second game after it.</summary>
+    [FromScene] private int _farthestAtFirst = 1;
+    [FromScene] private int _farthest = 7;
+    [Inject] private IEventBus _eventBus;
+    [Inject] private SlotsController _slotsController;
+    [Inject] private PhotoCloud _photoCloud;
+    [Inject] private AudioFxService _audioFxService;
+    [Inject] private PuzzleBug _bug;
+    private PhotoType _correct;
+
+    public override void OnInit()
+    {
+        if (!Enum.TryParse(Args.Task, out _correct) || _correct == PhotoType.None)
+            throw new InvalidOperationException($"There is no photo '{Args.Task}'");
+        _photoCloud.SetPhotoCloud(_correct);
+    }
+
+    public override async Promise<RodIrozEceneResult> RunScenario()
+    {
+        _photoCloud.Show(true);
+        await _slotsController.Shuffle(_correct, Math.Min(_farthest, _farthestAtFirst + Args.GameRunIndex / 2));
+        Object.Promise(StartTutorialDelayed);
+        return await Completion;
+    }
+
+    protected override void OnCreated() => _eventBus.Subscribe<PhotoPuzzleBusEvent>(OnSwiped);
+
+    protected override void OnDestroyed() => _eventBus.UnSubscribe<PhotoPuzzleBusEvent>(OnSwiped);
+
+    private async Promise StartTutorialDelayed()
+    {
+        await Timeline.Delay(_startDelay);
+        if (_slotsController.Hint() is { } hint)
+            _eventBus.Send(hint);
+    }
+
+    private void OnSwiped(PhotoPuzzleBusEvent e)
+    {
+        Object.CancelPromise(StartTutorialDelayed);
+        if (e.Correct)
+            Object.Promise(Finish);
+    }
+
+    private async Promise Finish()
+    {
+        _slotsController.SetLocked(true);
+        _bug.Correct();
+        _slotsController.CorrectAnswer(_photoCloud.Photo);
+        _photoCloud.Show(false);
+        _audioFxService.PlaySuccess();
+        await Timeline.Delay(_finishSeconds);
+        Complete();
+    }
+}

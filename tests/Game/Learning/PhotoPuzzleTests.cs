@@ -1,0 +1,34 @@
+using MetaGame.MiniGames;
+using RodIroze.Games.PhotoPuzzle;
+
+namespace Tests.Game.Learning;
+
+public class PhotoPuzzleTests
+{
+    [Test]
+    public void EachSwipeBringsTheNextPictureRoundAndRoundUntilAllStripsFit()
+    {
+        using var round = Play.Round("PhotoPuzzle", task: "Raccoon");
+        var strips = Scenes.FindAll<PhotoSlot>();
+        var controller = Scenes.Find<SlotsController>()!;
+        round.Until(() => !strips[0].IsLocked);
+        Assert.That(strips.Select(strip => strip.PhotoType), Has.None.EqualTo(PhotoType.Raccoon), "every strip has something to do");
+
+        var before = strips[0].PhotoType;
+        round.Drag("Strip1", "Strip1/Left");
+        round.Wait(0.5f);
+        round.Drag("Strip1", "Strip1/Right");
+        round.Wait(0.5f);
+        Assert.That(strips[0].PhotoType, Is.EqualTo(before), "there and back");
+
+        // Raccoon is the last one: some of these lead over the end of the row.
+        while (controller.Hint() is { } hint)
+        {
+            string strip = hint.Start.Name;
+            round.Drag(strip, $"{strip}/{hint.Finish.Name}");
+            round.Wait(0.4f);
+        }
+
+        Assert.That(round.Result, Is.EqualTo(RodIrozEceneResult.Complete));
+    }
+}
