@@ -1,0 +1,39 @@
+using Quarn.Core.Asyncs;
+using Utils.UI;
+
+namespace Utils.Tutorial;
+
+/// <summary>The hand of the hints for touches. It follows its target, which may move.</summary>
+public sealed class TouchTutorial : Component
+{
+    [FromScene] private TouchTutorialItem hand;
+    [FromScene] private TouchTutorialItem circle;
+    [FromScene] private Frame _canvas;
+
+    /// <summary>It sees the things of the game. None: the main camera.</summary>
+    [FromScene] private Camera? _worldCamera;
+    private Func<Vector3>? _tutorialPosition;
+    private TutorialTransformMode _mode;
+
+    public async Promise Show(TutorialTransformMode mode, Func<Vector3> position)
+    {
+        (_mode, _tutorialPosition) = (mode, position);
+        Follow();
+        await Tween.Line().With(hand.Show()).With(circle.Show()).ToPromise();
+    }
+
+    public async Promise Hide() => await Tween.Line().With(hand.Hide()).With(circle.Hide()).ToPromise();
+
+    protected override void OnLateFrame() => Follow();
+
+    private void Follow()
+    {
+        if (_tutorialPosition == null)
+            return;
+        var camera = _worldCamera != null ? _worldCamera : Camera.Main;
+        if (_mode == TutorialTransformMode.Canvas)
+            Object.Position = _tutorialPosition();
+        else if (camera != null)
+            Object.LocalPosition = CanvasTransformHelper.WorldToCanvas(camera, _canvas, _tutorialPosition());
+    }
+}

@@ -1,0 +1,10 @@
+namespace MiniGames.Games.Memory;
+
+/// <summary>How the camera looks into the cave.</summary>
+public sealed class MemoryCameraRoot : Component
+{
+    [FromScene] private Animator animator;
+    [FromScene] private string introTrigger = "Intro";
+
+    public void Intro() => animator.Trigger(introTrigger);
+}

@@ -1,0 +1,204 @@
+using Metagame.Audio;
+using Metagame.TimeControl;
+using Quarn.Core;
+using MiniGames.Games.Ship;
+using Quarn.Core.Asyncs;
+using Zuraverov.Tutorials.Finger;
+using Zuraverov.Tutorials.Finger.States;
+
+namespace MiniGames.Games.Memory;
+
+/// <summary>Deals the cards of a round, and sees which two are alike.</summary>
+public sealed class MemoryController : Component
+{
+    private readonly List<MemoryCard> _cards = [];
+
+    [FromScene] private MemoryCardsLayout cardsLayout;
+    [FromScene] private MemoryCardPool cardsPool;
+    [FromScene] private MemoryLightManager lightManager;
+    [FromScene] private MemoryUserObject userObject;
+    [FromScene] private MemoryAudioManager audioManager;
+    [FromScene] private MemoryCameraRoot _cameraRoot;
+    [FromScene] private MemoryPortal memoryPortal;
+    [FromScene] private Shaker shaker;
+    [FromScene] private ClickLocker _clickLocker;
+    [FromScene] private Character _miner;
+    [FromScene] private VoiceLine _task;
+
+    /// <summary>One for each round of a game at least.</summary>
+    [FromScene] private MemorySubject[] subjects = [];
+
+    /// <summary>Between two cards that arrive.</summary>
+    [FromScene] private float spawnTime = 0.25f;
+    [FromScene] private float timeoutBetweenShowAndFace = 0.1f;
+
+    /// <summary>At the first deal of a game time nearly stands still while these cards fly.</summary>
+    [FromScene] private RangeInteger _slowCards = new(3, 5);
+    [FromScene] private float _slowScale = 0.25f;
+    [FromScene] private float _equalDelay = 0.3f;
+    [FromScene] private float _differentSeconds = 1;
+    [Inject] private VirtualFinger _virtualFinger;
+    [Inject] private TimeScaleService _timeScaleService;
+    private ITimeScale _timeScale;
+    private PromiseCompletionSource _allFound;
+    private int _subjectIndex, _mistakes;
+
+    /// <summary>Those whose pair has not been found yet.</summary>
+    public IReadOnlyList<MemoryCard> Cards => _cards;
+
+    public bool IsClickAllowed => _clickLocker.isClickAllowed;
+
+    public void PlaySound(string name) => audioManager.Play(name);
+
+    public void OpenPortal()
+    {
+        memoryPortal.PlayIdle(true);
+        lightManager.SetLight(0.5f);
+        shaker.Shake();
+        _cameraRoot.Intro();
+    }
+
+    /// <summary>The cave is bright, and the miner is proud.</summary>
+    public async Promise ClosePortal()
+    {
+        lightManager.SetLight(1);
+        memoryPortal.Explosion();
+        await _miner.CheerAsync();
+    }
+
+    public void PrepareGame() => subjects = subjects.GetRandomSubArray(subjects.Length);
+
+    /// <summary>Ends when the last pair is gone.</summary>
+    public async Promise RunGame(MemoryModel model)
+    {
+        _allFound = new PromiseCompletionSource();
+        SpawnCards(model);
+        cardsLayout.Layout(_cards);
+        await ShowCards(model);
+        PlayTutorial();
+        await _allFound.promise;
+    }
+
+    protected override void OnCreated() => _timeScale = Object.Own(_timeScaleService.CreateTimeScale());
+
+    private void SpawnCards(MemoryModel model)
+    {
+        var subject = subjects[_subjectIndex++ % subjects.Length];
+        foreach (var image in subject.GetImagesSet(model.cardsPairsCount))
+        {
+            Spawn(image, model.isShow ? model.showTime : 0);
+            Spawn(image, model.isShow ? model.showTime : 0);
+        }
+        _cards.Shuffle();
+    }
+
+    private void Spawn(Sprite image, float showTime)
+    {
+        var card = cardsPool.SpawnCard(image);
+        card.onRemove += RemoveCard;
+        card.onSideChanged += Card_onSideChanged;
+        card.onPlaySound += PlaySound;
+        card.ShowTimeout = showTime;
+        _cards.Add(card);
+    }
+
+    private async Promise ShowCards(MemoryModel model)
+    {
+        _clickLocker.SetInteractive(false);
+        // They come in another order than they lie.
+        _cards.Shuffle();
+        shaker.Shake();
+        memoryPortal.PlayIdle(true);
+        await lightManager.SetLightTween(0.3f).ToPromise();
+
+        bool isFirst = _subjectIndex == 1;
+        for (int i = 0; i < _cards.Count; i++)
+        {
+            _cards[i].Show(memoryPortal.Object.Position);
+            memoryPortal.Explosion();
+            if (isFirst)
+                _timeScale.SetScale(i >= _slowCards.min && i < _slowCards.max ? _slowScale : 1, 0);
+            await Timeline.Delay(spawnTime);
+        }
+        _timeScale.SetScale(1, 0);
+        memoryPortal.PlayIdle(false);
+        await Timeline.Delay(timeoutBetweenShowAndFace);
+        await lightManager.SetLightTween(1).ToPromise();
+        if (model.isShowOnStartup)
+            await Object.PromiseAll([.. _cards.Select(card => (Func<Promise>)(() => card.ShowOnStartup(model.showTimeOnStartup)))]);
+        _clickLocker.SetInteractive(true);
+    }
+
+    /// <summary>Once in a child's life.</summary>
+    private void PlayTutorial()
+    {
+        if (userObject.model.notFirstStartGame)
+            return;
+        foreach (var card in _cards)
+            card.onSideChanged += FirstCardOnFaceSide;
+        _virtualFinger.WaitTap(new TapArgs(_cards[0].Object, -1));
+        userObject.model.notFirstStartGame = true;
+        userObject.Save();
+    }
+
+    private void FirstCardOnFaceSide(MemoryCard sender)
+    {
+        _virtualFinger.Terminate();
+        foreach (var card in _cards)
+            card.onSideChanged -= FirstCardOnFaceSide;
+    }
+
+    private void Card_onSideChanged(MemoryCard card)
+    {
+        if (_cards.FindAll(it => it.IsFaceSide) is [var first, var second])
+            Object.Promise(CheckEquals, first, second);
+    }
+
+    private async Promise CheckEquals(MemoryCard first, MemoryCard second)
+    {
+        first.StopTimer();
+        second.StopTimer();
+        _clickLocker.SetInteractive(false);
+        lightManager.SetLight(0.5f);
+        if (first.CardSprite == second.CardSprite)
+            await PlayEqual(first, second);
+        else
+            await PlayDifferent(first, second);
+        lightManager.SetLight(1);
+        _clickLocker.SetInteractive(true);
+    }
+
+    private async Promise PlayEqual(MemoryCard first, MemoryCard second)
+    {
+        first.SetTint(1);
+        second.SetTint(1);
+        PlaySound("TrueCards");
+        _miner.HopAsync().Forget();
+        await Timeline.Delay(_equalDelay);
+        await memoryPortal.PlayEqualFx(first.Object, second.Object);
+        first.FinishEqualFx();
+        second.FinishEqualFx();
+    }
+
+    private async Promise PlayDifferent(MemoryCard first, MemoryCard second)
+    {
+        PlaySound("FalseCards");
+        _miner.RefuseAsync().Forget();
+        if (++_mistakes % 3 == 0)
+            _task.Say();
+        await Timeline.Delay(_differentSeconds);
+        first.SetCardSide(false);
+        second.SetCardSide(false);
+    }
+
+    private void RemoveCard(MemoryCard card)
+    {
+        card.onRemove -= RemoveCard;
+        card.onSideChanged -= Card_onSideChanged;
+        card.onPlaySound -= PlaySound;
+        cardsPool.Remove(card);
+        _cards.Remove(card);
+        if (_cards.Count == 0)
+            _allFound.SetResult();
+    }
+}

@@ -1,0 +1,52 @@
+using Metagame.Audio;
+using MiniGames.Core;
+using MiniGames.UI;
+using Quarn.Core.Asyncs;
+using Velko.Asyncs;
+
+namespace MiniGames.Games.Memory;
+
+/// <summary>Cards fly out of a portal in the crystal cave. Two that show the same go back through it, until none is left.</summary>
+public sealed class MemoryScenario : GameScenarioBase
+{
+    [FromScene] private MemoryDifficultyController difficultyController;
+    [FromScene] private MemoryController gameController;
+    [FromScene] private VoiceLine _task;
+
+    /// <summary>After each round.</summary>
+    [FromScene] private float tasksTimeout = 1;
+
+    /// <summary>Before the portal opens.</summary>
+    [FromScene] private float introTimeout = 0.5f;
+    [Inject] private MiniGameProgress progress;
+    [Inject] private GameScenarioExecutor _executor;
+
+    public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(RunGame);
+
+    private async Promise RunGame()
+    {
+        await Timeline.Delay(introTimeout);
+        gameController.OpenPortal();
+        _task.Say();
+
+        var rounds = difficultyController.ChooseDifficulty();
+        gameController.PrepareGame();
+        progress.SetMaxValue(rounds.Length);
+        gameController.PlaySound("ShowProgress");
+        await progress.Show();
+        foreach (var round in rounds)
+        {
+            await gameController.RunGame(round);
+            if (round == rounds[^1])
+            {
+                difficultyController.CompleteDifficulty();
+                _executor.CompleteGame();
+            }
+            gameController.PlaySound("Progress");
+            progress.Increment(animated: true);
+            await Timeline.Delay(tasksTimeout);
+        }
+        gameController.PlaySound("HideProgres");
+        await gameController.ClosePortal();
+    }
+}
