@@ -9,7 +9,12 @@ public class MemoryTests
     [Test]
     public void PairsAreFoundFromTheHouseInTheVillageToTheGift()
     {
-        using var play = Play.Scene("MemoryCave");
+        using var play = Play.Scene("GamesStart");
+        play.Until(() => Sight.Free("Butterfly") != null);
+        Robot.Swipe("Butterfly", -0.8f);
+        play.Wait(1);
+        play.Tap("Memory");
+        play.Until(() => Scenes.Active == "MemoryCave");
         // The first game has two rounds, with two and three pairs.
         for (int pairs = 0; pairs < 5; pairs++)
         {
