@@ -13,6 +13,7 @@ switch (args)
         Flows.Add(table);
         ScrollingTiles.Add(table);
         Sprites.Add(table);
+        Crowd.Add(table);
         ContentTables.Add(table);
         table.Write();
         break;
@@ -32,5 +33,8 @@ switch (args)
         break;
     case [Sprites.Argument, var painter, var count]:
         Sprites.Measure(painter, int.Parse(count));
+        break;
+    case [Crowd.Argument, var count]:
+        Crowd.Measure(int.Parse(count));
         break;
 }

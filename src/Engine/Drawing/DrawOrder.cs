@@ -119,7 +119,7 @@ internal sealed class DrawOrder
     private static bool Opens(SceneObject it)
     {
         foreach (var component in it.Components)
-            if (component is SortGroup or Canvas && component.IsLive)
+            if (component.Crew is { IsGroup: true })
                 return true;
         return false;
     }
@@ -161,26 +161,31 @@ internal sealed class DrawOrder
     {
         if (!it.IsActive)
             return;
-        var forward = camera.Forward;
         if (Opens(it))
         {
             var canvas = it.Get<Canvas>();
             if (canvas is { IsLive: true } && canvas.Camera is { } only && only != null && !ReferenceEquals(only, camera))
                 return;
             var inner = NewScope(scope);
-            (canvas is { IsLive: true } ? _scopes[0] : scope).Items.Add(new Item(KeyOf(it, _index++, forward), null, inner));
+            (canvas is { IsLive: true } ? _scopes[0] : scope).Items.Add(new Item(KeyOf(it, _index++, _forward), null, inner));
             scope = inner;
         }
         bool isSeen = (camera.Sees & 1 << it.Layer) != 0;
         foreach (var component in it.Components)
         {
-            if (!component.IsLive)
+            // Only what is live has one.
+            if (component.Crew is not { } crew)
                 continue;
-            if (component is Drawable drawable && isSeen)
-                scope.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, forward), _index++), drawable, null));
-            else if (component is Mask mask)
-                scope.Masks.Add(mask);
-            else if (component is IBeforeDraw && isSeen)
+            if (crew.IsMask)
+                scope.Masks.Add((Mask)component);
+            if (!isSeen)
+                continue;
+            if (crew.IsDrawable)
+            {
+                var drawable = (Drawable)component;
+                scope.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, _forward), _index++), drawable, null));
+            }
+            if (crew.HearsCameras)
                 _listeners.Add(component);
         }
         // Counted, since enumerating would leave garbage.

@@ -133,7 +133,8 @@ internal sealed unsafe partial class Painter
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         if (_cornerCount > 0)
             fixed (Vertex* first = _corners)
-                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_cornerCount * sizeof(Vertex)), first, BufferUsageARB.StreamDraw);
+                // In steps: for each new size the drawing context would look for new memory.
+                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(Math.Min(_corners.Length, (_cornerCount | 4095) + 1) * sizeof(Vertex)), first, BufferUsageARB.StreamDraw);
         if (!_hasAcross)
         {
             gl.DisableVertexAttribArray(4);

@@ -1,9 +1,10 @@
 namespace Engine;
 
-/// <summary>The live components of one type, and which callbacks that type overrides.</summary>
+/// <summary>The live components of one type, which callbacks that type overrides, and what it means for the drawing order.</summary>
 internal sealed class Crew
 {
     public readonly bool Starts, Frames, Lates, Steps, Pauses, Focuses;
+    public readonly bool IsGroup, IsDrawable, IsMask, HearsCameras;
     private readonly List<Component?> _members = [];
     private int _gaps;
 
@@ -15,6 +16,10 @@ internal sealed class Crew
         Steps = Has("OnStep");
         Pauses = Has("OnPaused");
         Focuses = Has("OnFocus");
+        IsGroup = type.IsAssignableTo(typeof(SortGroup)) || type.IsAssignableTo(typeof(Canvas));
+        IsDrawable = type.IsAssignableTo(typeof(Drawable));
+        IsMask = type.IsAssignableTo(typeof(Mask));
+        HearsCameras = type.IsAssignableTo(typeof(IBeforeDraw));
 
         bool Has(string callback) =>
             type.GetMethod(callback, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.DeclaringType != typeof(Component);

@@ -4,6 +4,7 @@ namespace Engine;
 internal static class Contacts
 {
     private static readonly List<Area> s_areas = [];
+    private static readonly HashSet<Area> s_heard = [];
     private static readonly List<(Area, Area)> s_news = [];
     private static HashSet<(Area, Area)> s_touching = [], s_before = [];
     private static int s_tree, s_versions;
@@ -42,6 +43,7 @@ internal static class Contacts
     public static void Reset()
     {
         s_areas.Clear();
+        s_heard.Clear();
         s_news.Clear();
         s_touching.Clear();
         s_before.Clear();
@@ -65,6 +67,13 @@ internal static class Contacts
     private static void Find()
     {
         s_areas.Clear();
+        s_heard.Clear();
+        foreach (var area in Area.Live)
+            if (area.Object.Get<IContacts>() != null)
+                s_heard.Add(area);
+        // Most areas are there for fingers alone.
+        if (s_heard.Count == 0)
+            return;
         s_areas.AddRange(Area.Live);
         s_areas.Sort(static (a, b) => a.Box.Min.X.CompareTo(b.Box.Min.X));
         for (int i = 0; i < s_areas.Count; i++)
@@ -72,12 +81,10 @@ internal static class Contacts
             {
                 var (one, other) = s_areas[i].Serial < s_areas[k].Serial ? (s_areas[i], s_areas[k]) : (s_areas[k], s_areas[i]);
                 if (one.Object != other.Object && one.Box.Min.Y <= other.Box.Max.Y && other.Box.Min.Y <= one.Box.Max.Y
-                    && (IsHeard(one) || IsHeard(other)) && one.Overlaps(other))
+                    && (s_heard.Contains(one) || s_heard.Contains(other)) && one.Overlaps(other))
                     s_touching.Add((one, other));
             }
     }
-
-    private static bool IsHeard(Area area) => area.Object.Get<IContacts>() != null;
 
     private static void Tell(Area mine, Area other, bool isOver)
     {
