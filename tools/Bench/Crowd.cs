@@ -58,7 +58,7 @@ internal static class Crowd
             Host.Advance(1 / 60f);
             Drawing.Frame();
             times.End();
-            Window.Swap();
+            Window.Swap(Loop.FrameRate);
         }
         return times.Median;
     }

@@ -23,17 +23,25 @@ internal sealed partial class Painter
         {
             ref var run = ref _runs[i];
             ulong look = LookOf(run);
+            bool isMoved = MovesPoints(run.Material);
             if (run.Model is { } model)
                 pieces.Add(Measure(model, look, half));
             int end = i + 1 < _runCount ? _runs[i + 1].First : _cornerCount;
             for (int corner = run.First; corner < end; corner += 4)
             {
                 var piece = Measure(corner, look, half);
+                if (isMoved)
+                    piece.Place = Anywhere;
                 _places[corner / 4] = piece.Place;
                 pieces.Add(piece);
             }
         }
     }
+
+    // Where a shader moves points to is known to nobody else.
+    private static bool MovesPoints(Material? material) => material is not null && Shader.Of(material.Shader).MovesPoints;
+
+    private static PixelBox Anywhere => new(0, 0, Screen.Width, Screen.Height);
 
     private static ulong LookOf(in Run run)
     {
@@ -59,13 +67,17 @@ internal sealed partial class Painter
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         var color = model.Color;
         key = (key ^ (ulong)model.Serial << 32 ^ (uint)model.Mesh.Version) * Mix ^ Pack(color, model.Object.Shown);
+        bool isMoved = false;
         for (int part = 0; part < Math.Max(1, model.Mesh.Parts.Length); part++)
             if (model.MaterialOf(part) is { } material)
+            {
                 key = (key ^ (ulong)material.Serial << 32 ^ (uint)material.Version) * Mix;
+                isMoved |= MovesPoints(material);
+            }
         var (center, size) = (model.Mesh.Bounds.Center, model.Mesh.Bounds.Size / 2);
         for (int corner = 0; corner < 8; corner++)
             key = Place(Vector3.Transform(center + size * new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1), model.Object.ToWorld), key, half, ref low, ref high);
-        return (key, PixelBox.Around(low, high));
+        return (key, isMoved ? Anywhere : PixelBox.Around(low, high));
     }
 
     private ulong Place(Vector3 at, ulong key, Vector2 half, ref Vector2 low, ref Vector2 high)

@@ -60,6 +60,7 @@ internal sealed class Shader
         var gl = Gpu.Gl;
         _program = gl.CreateProgram();
         string place = Function(body, "vec3 place("), paint = Function(body, "vec4 paint(");
+        MovesPoints = place != "";
         string corners = Corners + (place == "" ? Stay : body.Replace(paint, "")) + CornersEnd;
         string pixels = Pixels + (place == "" ? body : body.Replace(place, "")) + (isMasked ? MaskedEnd : End);
         foreach (var (type, source) in new[] { (ShaderType.VertexShader, corners), (ShaderType.FragmentShader, pixels) })
@@ -74,6 +75,8 @@ internal sealed class Shader
         gl.LinkProgram(_program);
         ReadValues(gl);
     }
+
+    public bool MovesPoints { get; }
 
     /// <param name="isMasked">For drawables that heed masks.</param>
     public static Shader Of(string name, bool isMasked = false)
