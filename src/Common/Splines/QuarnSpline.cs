@@ -12,6 +12,25 @@ public class QuarnSpline : Component
         new(Vector3.UnitX) { type = QuarnSplinePointType.None },
     ];
 
+    /// <summary>The points as drawing programs write them: a point, the handle that leads away from it, the handle that leads to the next point, that point, and so on.</summary>
+    [FromScene]
+    public Vector2[] curve
+    {
+        get;
+        set
+        {
+            field = value;
+            points = new List<QuarnSplinePoint>(value.Length / 3 + 1);
+            for (int i = 0; i < value.Length; i += 3)
+                points.Add(new QuarnSplinePoint(new Vector3(value[i], 0))
+                {
+                    type = QuarnSplinePointType.FreeBezier,
+                    nextDirection = new Vector3(value[Math.Min(i + 1, value.Length - 1)] - value[i], 0),
+                    prevDirection = new Vector3(value[Math.Max(i - 1, 0)] - value[i], 0),
+                });
+        }
+    } = [];
+
     /// <summary>From the last point back to the first.</summary>
     [FromScene] public bool loop;
 

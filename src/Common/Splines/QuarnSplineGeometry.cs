@@ -94,6 +94,14 @@ public class QuarnSplineGeometry : IQuarnPoly
             GetBezierCurveInfo(i).GetPoints(vertices, detail);
     }
 
+    /// <summary>For places by their distance along the line.</summary>
+    public PolyLength<QuarnSplinePointInfo> Measure()
+    {
+        var vertices = new List<QuarnSplinePointInfo>();
+        GetDrawVertices(vertices, detail);
+        return new PolyLength<QuarnSplinePointInfo>(vertices, QuarnSplinePointInfo.Distance, QuarnSplinePointInfo.Lerp);
+    }
+
     /// <summary>Of the amounts in the range only.</summary>
     public void GetDrawVertices(List<Vector3> vertices, RangeFloat range, int detail)
     {

@@ -4,7 +4,7 @@ using QuarnGeometry.Core;
 namespace Quarn.Game.LearnWrite;
 
 /// <summary>The sprite's ends and sides keep their size, like those of a sliced picture; its middle stretches along the spline.</summary>
-public class SplineSlicedMesh : SplineMeshAmountBase
+public class SplineSlicedMesh : SplineMeshBase
 {
     [FromScene] private float _width = 2;
 

@@ -5,7 +5,7 @@ using QuarnGeometry.Core;
 namespace Quarn.Game.LearnWrite;
 
 /// <summary>The sprite again and again along the spline.</summary>
-public class SplineTiledMesh : SplineMeshAmountBase
+public class SplineTiledMesh : SplineMeshBase
 {
     /// <summary>Stands at the spline's end.</summary>
     [FromScene] private Picture? _finalSprite;

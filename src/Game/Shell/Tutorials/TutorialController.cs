@@ -14,6 +14,7 @@ public sealed class TutorialController : Component, ISceneTutorial
     [FromScene] private float _stopTutorialTimeout = 0.3f;
     [Inject] private DragDropTutorialHandFactory _dropTutorialHandFactory;
     [Inject] private TapTutorialHandFactory _tapTutorialHandFactory;
+    [Inject] private SplineTutorialHandFactory _splineTutorialHandFactory;
     [Inject] private TutorialBlackout _blackout;
     [Inject] private TimeScaleService _timeScaleService;
     [Inject] private QuarnAudio _quarnAudio;
@@ -51,6 +52,12 @@ public sealed class TutorialController : Component, ISceneTutorial
             return;
         _isPausing = false;
         Schedule(() => _dropTutorialHandFactory.Instantiate(new DragDropTutorialHandArgs(e.Start, e.Finish)));
+    }
+
+    public void Spline(SplineTutorialEvent e)
+    {
+        if (IsTutorialAllowed())
+            Schedule(() => _splineTutorialHandFactory.Instantiate(new SplineTutorialHandArgs(e.Spline, e.StartAmount)));
     }
 
     /// <summary>Takes all hands away, and time runs again.</summary>

@@ -13,6 +13,7 @@ public sealed class TutorialEventBusController : Component
     {
         _eventBus.Subscribe<DragDropTutorialEvent>(DragDrop);
         _eventBus.Subscribe<TapTutorialEvent>(Tap);
+        _eventBus.Subscribe<SplineTutorialEvent>(Spline);
         _eventBus.Subscribe<StopTutorialEvent>(Stop);
         _eventBus.Subscribe<DisableTutorialEvent>(Disable);
     }
@@ -21,6 +22,7 @@ public sealed class TutorialEventBusController : Component
     {
         _eventBus.UnSubscribe<DragDropTutorialEvent>(DragDrop);
         _eventBus.UnSubscribe<TapTutorialEvent>(Tap);
+        _eventBus.UnSubscribe<SplineTutorialEvent>(Spline);
         _eventBus.UnSubscribe<StopTutorialEvent>(Stop);
         _eventBus.UnSubscribe<DisableTutorialEvent>(Disable);
     }
@@ -35,6 +37,12 @@ public sealed class TutorialEventBusController : Component
     {
         _tutorialController.Stop();
         _tutorialController.Tap(e);
+    }
+
+    private void Spline(SplineTutorialEvent e)
+    {
+        _tutorialController.Stop();
+        _tutorialController.Spline(e);
     }
 
     private void Stop(StopTutorialEvent e) => _tutorialController.Stop();

@@ -21,7 +21,10 @@ public abstract class TutorialHand : Component, ITutorialStop
 
     protected void Show() => _visibleAnimator.SetVisible(true);
 
-    protected Vector3 PlaceOf(SceneObject target) => _tutorialCamera.ScreenToWorld(_mainCamera.WorldToScreen(target.Position));
+    protected Vector3 PlaceOf(SceneObject target) => PlaceOf(target.Position);
+
+    /// <summary>Where the hand has to be, so that it is seen over this place of the game.</summary>
+    protected Vector3 PlaceOf(Vector3 place) => _tutorialCamera.ScreenToWorld(_mainCamera.WorldToScreen(place));
 
     private async Promise DestroyAsync()
     {

@@ -8,6 +8,7 @@ public sealed class TutorialHandInstaller : Installer
     [FromScene] private float _tutorialPlaneDistance = 10;
     [FromScene] private DragDropTutorialHandFactory _dropTutorialHandFactory;
     [FromScene] private TapTutorialHandFactory _tapTutorialHandFactory;
+    [FromScene] private SplineTutorialHandFactory _splineTutorialHandFactory;
     [FromScene] private TutorialController _tutorialController;
     [FromScene] private TutorialBlackout _blackout;
 

@@ -19,6 +19,8 @@ public sealed class VeilSpot : Component
         _radius = size == Vector2.Zero ? _usualRadius : MathF.Max(size.X, size.Y) / 2 + _margin;
     }
 
+    public void Fit(float radius) => _radius = radius;
+
     protected override void OnCreated()
     {
         _radius = _usualRadius;

@@ -1,0 +1,64 @@
+namespace RodIroze.Games.DrawSymbol;
+
+/// <summary>
+/// Dresses a letter. All its strokes are one jelly: three pictures show its edge, its hollow and what is written, each by the distance to the strokes.
+/// </summary>
+public sealed class LetterBuilder : Component
+{
+    private const string GleamValue = "_Gleam";
+
+    [FromScene] private Picture _outline;
+    [FromScene] private Picture _back;
+    [FromScene] private Picture _progress;
+    /// <summary>What the letter with its edge needs, in units.</summary>
+    [FromScene] private Vector2 _size = new(12, 12.4f);
+    [FromScene] private float _gleamSeconds = 0.7f;
+    private readonly List<JellyStroke> _strokes = [];
+    private StrokeField _whole, _written;
+    private int _version = -1;
+
+    /// <summary>Nothing changes without a look.</summary>
+    public void Build(LetterBuilderArgs? args, bool fillBack)
+    {
+        if (args == null)
+            return;
+        _outline.Material = args.Outline;
+        _back.Material = fillBack ? args.Progress : args.Back;
+        _progress.Material = args.Progress;
+        foreach (var line in Object.FindAll<LetterLineBuilder>())
+            line.Build(args);
+    }
+
+    /// <summary>A gleam runs through what is written.</summary>
+    public void Gleam()
+    {
+        var jelly = _progress.OwnMaterial;
+        jelly.Set(GleamValue, 0f);
+        Tween.Float(() => jelly.Get<float>(GleamValue), value => jelly.Set(GleamValue, value), 1, _gleamSeconds);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.FindAll(inactive: true, into: _strokes);
+        (_whole, _written) = (new StrokeField(_size), new StrokeField(_size));
+        foreach (var stroke in _strokes)
+            stroke.DrawWhole(_whole);
+        _whole.Show();
+        _outline.Sprite = _back.Sprite = _whole.Sprite;
+        _progress.Sprite = _written.Sprite;
+    }
+
+    protected override void OnLateFrame()
+    {
+        int version = 0;
+        foreach (var stroke in _strokes)
+            version += stroke.Version;
+        if (version == _version)
+            return;
+        _version = version;
+        _written.Clear();
+        foreach (var stroke in _strokes)
+            stroke.DrawWritten(_written);
+        _written.Show();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quarn.Game.LearnWrite;
+
+/// <summary>For those who can't drag: a tap draws the whole stroke.</summary>
+public class SplineSliderOneClick : Component, IClickable
+{
+    public event Action? OnClick;
+
+    public void OnPointerClick(Pointer pointer) => Click();
+
+    protected void Click() => OnClick?.Invoke();
+}

@@ -1,0 +1,5 @@
+using QuarnGeometry;
+
+namespace MetaGame.Tutorials;
+
+public readonly record struct SplineTutorialHandArgs(QuarnSpline Spline, ISplineAmountSource? StartAmount);

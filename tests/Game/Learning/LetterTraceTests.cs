@@ -1,0 +1,111 @@
+using MetaGame.MiniGames;
+using Quarn.Game.LearnWrite;
+using QuarnGeometry.Core;
+using RodIroze.Games.DrawSymbol;
+
+namespace Tests.Game;
+
+public class LetterTraceTests
+{
+    [TestCase("Ж", "ru", 1)]
+    [TestCase("r", "en", 3)]
+    [TestCase("07", "en", 2)]
+    public void ALetterIsWrittenStrokeByStrokeAlsoWithBreaks(string task, string language, int pieces)
+    {
+        using var play = Play.Round("LetterTrace", task, language);
+        play.Tap("Grape");
+
+        foreach (var stroke in Scenes.FindAll<SplineSlider>())
+        {
+            play.Until(() => Sight.Free(stroke.Object.Name + "/Thumb") != null);
+            for (float piece = 0; piece < pieces; piece++)
+                Write(play, stroke, piece / pieces, (piece + 1) / pieces);
+        }
+
+        Assert.That(play.Result, Is.EqualTo(RodIrozEceneResult.Complete));
+    }
+
+    [Test]
+    public void WhatIsWrittenStaysWhenTheFingerIsLostAndNoTapAtTheEndSkipsTheRest()
+    {
+        using var play = Play.Round("LetterTrace", "I");
+        play.Tap("Lemon");
+        var stroke = Scenes.FindAll<SplineSlider>()[0];
+        float amount = 0;
+        stroke.OnUpdateAmount += value => amount = value;
+        play.Until(() => Sight.Free("Stroke1/Thumb") != null);
+
+        Write(play, stroke, 0, 0.5f);
+        Assert.That(amount, Is.EqualTo(0.5f).Within(0.02f));
+        // Off to the side, and back on the stroke near its end.
+        Fingers.Down(0, Place(stroke, 0.5f));
+        Fingers.Move(0, Place(stroke, 0.5f) + new Vector2(90, 0));
+        play.Wait(0.05f);
+        Fingers.Move(0, Place(stroke, 0.95f));
+        play.Wait(0.05f);
+        Fingers.Up(0);
+        Fingers.Down(0, Place(stroke, 1));
+        play.Wait(0.05f);
+        Fingers.Up(0);
+        play.Wait(0.5f);
+
+        Assert.That(amount, Is.EqualTo(0.5f).Within(0.05f));
+    }
+
+    [TestCase("ru")]
+    [TestCase("en")]
+    public void EveryLetterAndDigitCanBeWrittenByAnUnsteadyFinger(string language)
+    {
+        using var play = Play.Round("LetterTrace", "1", language);
+        var factory = Scenes.Find<LetterFactory>()!;
+        var look = Assets.Get<LetterBuilderArgs>("Lime")!;
+        string letters = language == "ru" ? "АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ" : "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
+        foreach (char letter in letters)
+        {
+            var symbol = factory.Instantiate(letter.ToString(), look, fill: false);
+            play.Wait(1 / 60f);
+            foreach (var stroke in symbol.Object.FindAll<SplineSlider>())
+            {
+                var line = LineOf(stroke);
+                float written = 0;
+                stroke.OnUpdateAmount += value => written = value;
+                for (int i = 0; i <= 200; i++)
+                {
+                    var place = line.GetPointInfo(i / 200f);
+                    var aside = Calc.Normal(new Vector3(-place.tangent.Y, place.tangent.X, 0)) * MathF.Sin(i / 9f) * 0.5f;
+                    stroke.ApplyThumbProjection(place.position + aside, limit: true);
+                }
+                Assert.That(written, Is.GreaterThan(0.98f), $"{letter}: {stroke.Object.Name}");
+            }
+            symbol.Object.Destroy();
+        }
+    }
+
+    /// <summary>Moves a finger along a part of a stroke, and lifts it.</summary>
+    private static void Write(Play play, SplineSlider stroke, float from, float to)
+    {
+        Fingers.Down(0, Place(stroke, from));
+        for (float amount = from; amount < to; amount += 0.03f)
+        {
+            Fingers.Move(0, Place(stroke, amount));
+            play.Wait(1 / 60f);
+        }
+        Fingers.Move(0, Place(stroke, to));
+        play.Wait(1 / 60f);
+        Fingers.Up(0);
+        play.Wait(0.05f);
+    }
+
+    private static Vector2 Place(SplineSlider stroke, float amount)
+    {
+        var point = Camera.Main!.ToScreen(LineOf(stroke).GetPointInfo(amount).position);
+        return new Vector2(point.X, point.Y);
+    }
+
+    private static QuarnSplineGeometry LineOf(SplineSlider stroke)
+    {
+        var line = new QuarnSplineGeometry();
+        stroke.GetSpline().CopyToWorld(line);
+        return line;
+    }
+}
