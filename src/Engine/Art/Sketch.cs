@@ -14,6 +14,9 @@ internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoin
     /// <summary>So far above the drawing's upper edge scenery is drawn on.</summary>
     public float Above { get; init; }
 
+    /// <summary>The share of pixels that it is worth: less for what is large, plain and seen for a moment.</summary>
+    public float Detail { get; init; } = 1;
+
     /// <summary>For scenery, which fills the drawing from side to side: where the drawing ends. It goes on beyond in wider and higher windows.</summary>
     public SKRect? View { get; init; }
 }

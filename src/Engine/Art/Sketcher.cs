@@ -73,6 +73,7 @@ internal sealed partial class Sketcher
         {
             Border = Border(spot),
             Above = Outline.Number(Attribute(spot.Element, "above", spot.Use)),
+            Detail = Attribute(spot.Element, "detail", spot.Use) is { } detail ? Outline.Number(detail) : 1,
         };
 
         void Both()

@@ -185,7 +185,7 @@ internal static class Pictures
     private static float Useful(Sprite sprite, float scale)
     {
         float side = MathF.Max(sprite.Body.Width, sprite.Body.Height), window = MathF.Max(Screen.Width, Screen.Height);
-        return MathF.Min(scale, side * Camera.UsualScale < window * 0.9f ? window / side : 2 * Camera.UsualScale);
+        return MathF.Min(scale, side * Camera.UsualScale < window * 0.9f ? window / side : 2 * Camera.UsualScale) * (sprite.Sketch?.Value.Detail ?? 1);
     }
 
     private static Sheet Add(int width, int height, bool isShared)

@@ -1,3 +1,4 @@
+using MetaGame;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 
@@ -10,6 +11,10 @@ public abstract class MenuButton : Component
     [FromScene] private LayoutRectPointerEvents[] _rectEvents = [];
     [FromScene] private BoolAnimator? _boolAnimator;
     [FromScene] private TriggerAnimator? _triggerAnimator;
+
+    // On a house: what the cover shows on the way.
+    [FromScene] private Picture? _sign;
+    [Inject] private TransitionsService _transitions;
 
     protected override void OnCreated()
     {
@@ -37,6 +42,8 @@ public abstract class MenuButton : Component
 
     protected void PlayTap()
     {
+        if (_sign != null)
+            _transitions.Sign = _sign.Sprite;
         if (_triggerAnimator != null)
             _triggerAnimator.Run();
     }

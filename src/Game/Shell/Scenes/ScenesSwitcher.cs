@@ -112,7 +112,11 @@ public sealed class ScenesSwitcher : Component, IInitialize
         if (transition == null)
             Log.Error("Transition not found " + transitionId);
         else
+        {
+            transition.SetSign(_transitions.Sign);
+            _transitions.Sign = null;
             await transition.SetVisibleAsync(true);
+        }
         _transitions.HideAllBut(transition);
         _gameTransitions.FinishAllInstantly();
 

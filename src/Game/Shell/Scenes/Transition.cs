@@ -9,6 +9,9 @@ public sealed class Transition : Component
     [FromScene] private string _id = "";
     [FromScene] private string _category = "";
     [FromScene] private BoolAnimator _animator;
+    [FromScene] private Character? _friend;
+    [FromScene] private Picture? _sign;
+    [FromScene] private Vector3 _besideSign = new(-3.4f, 0, 0);
 
     public string Id => _id;
 
@@ -18,6 +21,15 @@ public sealed class Transition : Component
     public bool IsVisible { get; private set; }
 
     internal event Action? VisibleChanged;
+
+    /// <summary>A friend rides on the cover, beside the house that was tapped, if any.</summary>
+    public void SetSign(Sprite? house)
+    {
+        if (_friend == null || _sign == null)
+            return;
+        _sign.Sprite = house;
+        _friend.Object.LocalPosition = house == null ? Vector3.Zero : _besideSign;
+    }
 
     public async Promise SetVisibleAsync(bool value)
     {

@@ -9,6 +9,9 @@ public sealed class TransitionsService : Component
     private Transition[]? _transitions;
     private int _transitionIndex;
 
+    /// <summary>What the child has tapped; the next cover shows it.</summary>
+    public Sprite? Sign { get; set; }
+
     /// <summary>Finds a cover by "category" (the next one in turn) or "category:id".</summary>
     public Transition? GetTransition(string query)
     {
