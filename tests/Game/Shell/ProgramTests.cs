@@ -36,7 +36,7 @@ public class ProgramTests
     {
         var roots = Assets.Files(".template.yaml").Select(file => Templates.Find(Name(file), Path.GetDirectoryName(file)!)!)
             .Concat(Assets.Files(".scene.yaml").SelectMany(file => Draft.Scene(file, file)));
-        var objects = roots.SelectMany(root => root.FindAll<LocalRecord>(inactive: true)).Select(record => record.FileName).Distinct();
+        var objects = roots.SelectMany(root => root.FindAll<LocalRecord>(inactive: true)).Select(record => record.FileName).Distinct().ToList();
         var records = Assets.Files(".asset.yaml").Select(file => Assets.Get<Asset>(Name(file))).OfType<QuarnUserModelBase>();
 
         Assert.That(List(Assets.Get<UserFilesConfigLegacy>("UserFiles")!, "files"), Is.EquivalentTo(objects));
