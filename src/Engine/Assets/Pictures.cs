@@ -138,6 +138,18 @@ internal static class Pictures
         raster.Dispose();
     }
 
+    /// <summary>The pixels of a large picture go at once. If it is still shown it is painted again.</summary>
+    public static void Drop(Sprite sprite)
+    {
+        if (sprite.Slot is not { Sheet: { IsShared: false } sheet })
+        {
+            sprite.Slot?.Texture?.Free();
+            return;
+        }
+        Remove(sheet);
+        sprite.Slot = null;
+    }
+
     /// <summary>Room for pixels in one of the shared sheets.</summary>
     public static Sheet Reserve(int width, int height, out int x, out int y)
     {

@@ -11,7 +11,7 @@ public unsafe class Texture : Asset
 
     private readonly PixelKind _kind;
     private readonly bool _mipmaps;
-    private byte[]? _pixels;
+    private byte[]? _pixels, _prepared;
     private uint _name, _buffer, _depth;
     private int _context;
     private bool _isChanged = true, _smooth = true, _repeat;
@@ -85,7 +85,7 @@ public unsafe class Texture : Asset
     /// <summary>Makes the changed pixels visible.</summary>
     public void Upload()
     {
-        _isChanged = true;
+        (_isChanged, _prepared) = (true, null);
         Gpu.Looks++;
     }
 
@@ -115,7 +115,7 @@ public unsafe class Texture : Asset
         fixed (byte* first = pixels)
             if (codec.GetPixels(info, (nint)first) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
                 return false;
-        (Width, Height, _pixels, _isChanged) = (info.Width, info.Height, pixels, true);
+        (Width, Height, _pixels, _prepared, _isChanged) = (info.Width, info.Height, pixels, null, true);
         TurnOver(pixels, info.RowBytes);
         return true;
     }
@@ -153,6 +153,22 @@ public unsafe class Texture : Asset
             lower.CopyTo(upper);
             row.CopyTo(lower);
         }
+    }
+
+    /// <summary>Any thread may do this part of the sending.</summary>
+    internal void Prepare()
+    {
+        if (_pixels != null && _kind is PixelKind.Rgba or PixelKind.Argb)
+            _prepared = Multiplied(_pixels, _kind == PixelKind.Argb);
+    }
+
+    /// <summary>Leaves the drawing context until it is shown again. What was drawn into it can't come back, so that stays.</summary>
+    internal void Free()
+    {
+        if (_name == 0 || _kind == PixelKind.Target || _context != Gpu.Context)
+            return;
+        Gpu.Leave(_name, _buffer, _depth);
+        (_name, _isChanged) = (0, true);
     }
 
     private void Send()
@@ -196,8 +212,9 @@ public unsafe class Texture : Asset
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
             return;
         }
-        fixed (byte* first = Multiplied(_pixels, _kind == PixelKind.Argb))
+        fixed (byte* first = _prepared ?? Multiplied(_pixels, _kind == PixelKind.Argb))
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        _prepared = null;
     }
 
     // The drawing context gets colours multiplied by their opacity: only those blend rightly at the edges of shapes.

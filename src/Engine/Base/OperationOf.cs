@@ -7,9 +7,13 @@ public class Operation<T> : Operation
 
     internal Action? Releasing { get; set; }
 
+    /// <summary>Also before there was a result.</summary>
+    internal bool IsReleased { get; private set; }
+
     /// <summary>The caller needs the result no longer.</summary>
     public void Release()
     {
+        IsReleased = true;
         Releasing?.Invoke();
         Releasing = null;
         Result = default;

@@ -66,6 +66,12 @@ internal static class DataAssets
 
     public static void Forget() => s_byFile.Clear();
 
+    public static void Forget(string folder)
+    {
+        foreach (string file in s_byFile.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray())
+            s_byFile.Remove(file);
+    }
+
     private static IEnumerable<string> NamesLike(Type type, string name, string folder)
     {
         var files = Assets.Files("").Select(file => Path.GetFileName(file).Split('.')[0]);

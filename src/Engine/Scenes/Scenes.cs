@@ -86,6 +86,7 @@ public static class Scenes
     /// <summary>Once a frame, before anything else: what has been prepared takes its place. On a stepped clock all loads are waited for.</summary>
     internal static void Advance(bool waits = false)
     {
+        Assets.Advance(waits);
         // The first scene can only be waited for.
         waits |= Active == "";
         for (int i = 0; i < s_loads.Count; i++)
@@ -96,14 +97,20 @@ public static class Scenes
     /// <summary>Whatever is asked for from now on comes anew from its files. Configurations stay the same objects, with the values of now.</summary>
     internal static void Reread()
     {
-        DataNode.Forget();
-        ReadAhead.Forget();
+        ForgetFiles();
         Layers.Forget();
-        Templates.Reread();
-        Pictures.Reread();
         Shader.Forget();
         Assets.Forget();
         Guard.Run(DataAssets.Refresh);
+    }
+
+    /// <summary>What was read of files is read again, whatever was made of them stays.</summary>
+    internal static void ForgetFiles()
+    {
+        DataNode.Forget();
+        ReadAhead.Forget();
+        Templates.Reread();
+        Pictures.Reread();
     }
 
     /// <summary>Ends a scene with all its callbacks.</summary>
