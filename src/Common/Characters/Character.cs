@@ -27,6 +27,9 @@ public sealed class Character : Component, IClickable
     /// <summary>"Not that one", smiling.</summary>
     public Promise RefuseAsync() => PlayAsync("Refuse");
 
+    /// <summary>What is eaten has to be at the mouth after 0.4 s.</summary>
+    public Promise EatAsync() => PlayAsync("Eat");
+
     public Promise WaveAsync() => PlayAsync("Wave", "Arms");
 
     protected override void OnCreated()

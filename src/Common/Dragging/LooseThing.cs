@@ -6,7 +6,7 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
     [FromScene] private Animator _animator;
     [FromScene] private SortGroup _sortGroup;
     [FromScene] private Area _area;
-    [FromScene] private float _returnSeconds = 0.3f;
+    [FromScene] private float _returnSeconds = 0.45f;
     private Pointer? _finger;
     private Vector3 _grip;
 

@@ -11,6 +11,7 @@ namespace RodIroze.Games.Examples;
 public sealed class ExamplesScenario : RodIrozEcenario
 {
     [FromScene] private Character _friend;
+    [FromScene] private Animator _can;
     [FromScene] private float _startDelay = 4;
     [FromScene] private float _finishDelay = 1.5f;
     [FromScene] private float _hintAfterMistakeDelay = 0.5f;
@@ -91,6 +92,7 @@ public sealed class ExamplesScenario : RodIrozEcenario
         _equationWindow.SetAnswer(_task.Equation, _task.CorrectIndex);
         _equationAnswers.BlockAnswers();
         _friend.HopAsync().Forget();
+        _can.Trigger("Pour");
         // Once more, now that it is whole. Its end is heard when the next one comes.
         Object.Promise(_voice.ReadAsync, _equationWindow.Frames);
         await Timeline.Delay(_finishDelay);

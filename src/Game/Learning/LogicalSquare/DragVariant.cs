@@ -24,5 +24,7 @@ public sealed class DragVariant : Component
 
     public void ShowImmediately() => _figure.ShowImmediately();
 
+    public void ServeTo(SceneObject mouth) => _figure.ServeTo(mouth);
+
     public void Bounce() => _figure.Bounce();
 }

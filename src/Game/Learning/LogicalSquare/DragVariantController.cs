@@ -40,6 +40,9 @@ public sealed class DragVariantController : Component
 
     public DragVariant GetVariant(string id) => _variants.First(variant => variant.Id == id);
 
+    /// <summary>One of those that are left over.</summary>
+    public void ServeTo(SceneObject mouth) => _variants[Dice.Int(0, _variants.Count)].ServeTo(mouth);
+
     public void StartBounce() => Object.Promise(Bounce);
 
     public void StopBounce() => Object.CancelPromise(Bounce);

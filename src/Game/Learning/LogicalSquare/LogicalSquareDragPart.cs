@@ -10,6 +10,9 @@ public sealed class LogicalSquareDragPart : LooseThing
     [FromScene] private BoolAnimator _boolAnimator;
     [FromScene] private Speaker _speaker;
     [FromScene] private float _landSeconds = 0.2f;
+    [FromScene] private float _serveSeconds = 0.42f;
+    [FromScene] private float _serveHeight = 3;
+    [FromScene] private float _eatenScale = 0.2f;
     [Inject] private IEventBus _eventBus;
     private Combination _combination;
 
@@ -34,6 +37,15 @@ public sealed class LogicalSquareDragPart : LooseThing
         Object.MoveTo(cell);
         Tween.Move(Object, cell.Position, _landSeconds).Completed += () => _figure.Sprite = _combination.Sprite;
         Animator.Trigger("Correct");
+    }
+
+    /// <summary>Flies into somebody's mouth.</summary>
+    public void ServeTo(SceneObject mouth)
+    {
+        IsBlocked = true;
+        Object.MoveTo(mouth);
+        Tween.Scale(Object, new Vector3(_eatenScale), _serveSeconds);
+        Tween.Jump(Object, Vector3.Zero, _serveHeight, _serveSeconds, local: true).Completed += Object.Destroy;
     }
 
     protected override void OnTouched() => _speaker.Play();

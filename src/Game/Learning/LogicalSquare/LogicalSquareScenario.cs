@@ -11,6 +11,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
 {
     [FromScene] private AreaRaycaster _raycaster;
     [FromScene] private Character _friend;
+    [FromScene] private SceneObject _mouth;
     [FromScene] private float _showDelay = 1;
     [FromScene] private float _tutorialDelay = 0.5f;
     [FromScene] private float _finishDelay = 0.25f;
@@ -94,7 +95,9 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
         await Timeline.Delay(_finishDelay);
         _gridController.PlayFinish().Forget();
         _audioFx.PlayFinishSound();
-        _friend.CheerAsync().Forget();
+        // The baker has earned one too.
+        _dragController.ServeTo(_mouth);
+        _friend.EatAsync().Forget();
         await Timeline.Delay(_finishSeconds);
         Complete();
     }

@@ -11,6 +11,7 @@ public sealed class SequenceScenario : RodIrozEcenario
 {
     [FromScene] private AreaRaycaster _raycaster;
     [FromScene] private Character _friend;
+    [FromScene] private Animator _washer;
     [FromScene] private float _lineSeconds = 2;
     [FromScene] private float _poolSeconds = 0.6f;
     [FromScene] private float _hidePoolSeconds = 0.2f;
@@ -79,6 +80,7 @@ public sealed class SequenceScenario : RodIrozEcenario
     {
         _audioFx.PlayWrongSound();
         _dropField.WrongAnimation();
+        _washer.Trigger("Wrong");
         _friend.RefuseAsync().Forget();
         _eventBus.Send(new AnswerBusEvent(IsRight: false));
     }
@@ -88,6 +90,7 @@ public sealed class SequenceScenario : RodIrozEcenario
         _eventBus.Send(new StopTutorialEvent());
         _audioFx.PlayCorrectSound();
         _friend.HopAsync().Forget();
+        _washer.Trigger("Right");
         sock.Correct(place.AnimationTransform, place.GetTarget());
         place.Fill();
         _task.IncrementProgress();

@@ -65,7 +65,8 @@ public sealed class Fish : Component, IFish, IFactoryInit<FishCreateArgs>, IPres
 
     public void WrongAnswer() => _view.Animator.Trigger("Wrong");
 
-    public void RightAnswer() => _view.Animator.Trigger("Right");
+    /// <param name="isMore">It belongs to the larger group, or both are equal.</param>
+    public void RightAnswer(bool isMore) => _view.Animator.Trigger(isMore ? "Right" : "Less");
 
     private async Promise StartBlinking()
     {

@@ -59,10 +59,13 @@ public sealed class FishSpawner : Component
             fish.WrongAnswer();
     }
 
+    /// <summary>The fish act out what the sign says.</summary>
     public void RightAnswer()
     {
-        foreach (var fish in Fishes)
-            fish.RightAnswer();
+        foreach (var fish in _leftFishes)
+            fish.RightAnswer(isMore: _leftFishes.Count >= _rightFishes.Count);
+        foreach (var fish in _rightFishes)
+            fish.RightAnswer(isMore: _rightFishes.Count >= _leftFishes.Count);
     }
 
     private void OnFishClick(IFish fish)
