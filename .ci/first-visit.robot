@@ -1,4 +1,11 @@
-# The child looks around, plays all three rounds of the comparing game, comes home, takes the gift and pastes its sticker.
+# The program shows itself at its first start and leads the child into a first game. The child leaves it, looks around,
+# plays all three rounds of the comparing game, comes home, takes the gift and pastes its sticker.
+until BigFish
+tap Home
+tap Home
+tap Question/Yes
+tap Back/Button
+tap Back/Button
 until Comparing
 swipe Butterfly -0.25
 wait 1

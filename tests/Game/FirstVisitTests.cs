@@ -1,6 +1,9 @@
 using CreativeGames.Games.StickerBook;
+using MetaGame;
 using Quarn.Audio;
+using RodIroze.Games.CatchFish;
 using RodIroze.Games.ComparingNumbers;
+using RodIroze.Games.DrawSymbol;
 
 namespace Tests;
 
@@ -12,6 +15,7 @@ public class FirstVisitTests
     public void FromTheLogoThroughAGameToAStickerThatStays(string language)
     {
         using var play = Play.Scene("SplashSound", language);
+        SkipDemonstration(play);
         play.Until(() => Scenes.Active == "GamesStart");
         play.Tap("Comparing");
 
@@ -30,6 +34,35 @@ public class FirstVisitTests
 
         play.Until(() => Pointers.Enabled);
         Assert.That(Scenes.FindAll<StickerBookItem>().Where(item => item.IsActive).Select(item => item.Id), Is.EqualTo(new[] { "Sea_01" }));
+    }
+
+    [TestCase("ru", "Ж", 1)]
+    [TestCase("en", "R", 3)]
+    public void TheFirstStartLeadsByTheHandToAGameAndTheChildGoesOnFromThere(string language, string letter, int pieces)
+    {
+        using var play = Play.Scene("SplashSound", language);
+        play.Until(() => Scenes.Active == "CatchFish" && Pointers.Enabled);
+        Assert.That(Scenes.Find<CatchFishScenario>()!.Args.Task, Does.StartWith(language == "ru" ? "А " : "A "));
+
+        play.Tap("Home");
+        play.Tap("Home");
+        play.Tap("Question/Yes");
+        play.Until(() => Sight.Free("Games/Tracing") != null);
+        play.Tap("Back");
+        play.Tap(letter);
+        play.Tap("Games/Tracing");
+        for (int round = 0; round < 2; round++)
+        {
+            play.Until(() => Scenes.Find<OutlineLetterScenario>()?.Args?.Index == round);
+            play.Tap("Blueberry");
+            Pen.Write(play, pieces);
+        }
+
+        play.Tap("Stickers/Middle");
+        play.Tap("Stickers/Continue");
+        play.Until(() => Sight.Find("Gift/Number")!.Get<Text>()!.Value == "+1");
+        play.Restart("SplashSound");
+        play.Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
     }
 
     [Test]
@@ -67,6 +100,7 @@ public class FirstVisitTests
     public void WhoeverSpeaksIsHeardOut()
     {
         using var play = Play.Scene("SplashSound", "ru");
+        SkipDemonstration(play);
         var lines = new List<string>();
         Scenes.Find<QuarnAudio>()!.PlayAudio += it =>
         {
@@ -86,5 +120,11 @@ public class FirstVisitTests
             for (double end = Clock.RealNow + seconds; Clock.RealNow < end; play.Wait(1 / 60f))
                 Assert.That(SoundDevice.Busy.Count(speaker => speaker.Group == SoundGroup.Voice), Is.LessThan(2), $"after {string.Join(", ", lines)}");
         }
+    }
+
+    private static void SkipDemonstration(Play play)
+    {
+        play.Wait(0.1f);
+        Assets.Get<AppUserSave>("AppUserSave")!.userData.IsFirstLaunch = false;
     }
 }

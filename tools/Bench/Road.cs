@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using MetaGame;
 
 namespace Bench;
 
@@ -23,6 +24,9 @@ internal static class Road
         using var host = Host.Start("SplashSound", window: false, Directory.CreateTempSubdirectory().FullName);
         double longest = 0;
         Until(() => Scenes.Active == "SplashSound");
+        // The first start ever shows the village by itself.
+        host.Tick();
+        Assets.Get<AppUserSave>("AppUserSave")!.userData.IsFirstLaunch = false;
         longest = 0;
         Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
         Say("the village takes taps, s from the start", SinceStart());

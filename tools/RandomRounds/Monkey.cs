@@ -22,7 +22,7 @@ internal sealed class Monkey(int minutes, string language)
         Watch[] watches =
         [
             new("the screen stays covered", 15, () => Scenes.FindAll<Transition>().Exists(cover => cover.IsVisible)),
-            new("touch stays off", 15, () => !Pointers.Enabled || Scenes.FindAll<Raycaster>().Exists(raycaster => !raycaster.Enabled)),
+            new("touch stays off", 20, () => !Pointers.Enabled || Scenes.FindAll<Raycaster>().Exists(raycaster => !raycaster.Enabled)),
             new("time stands still", 60, () => Clock.Scale < 0.01f),
         ];
         Hand[] hands = [new(0, Choose), new(1, Choose)];

@@ -1,6 +1,5 @@
 using MetaGame.MiniGames;
 using Quarn.Game.LearnWrite;
-using QuarnGeometry.Core;
 using RodIroze.Games.DrawSymbol;
 
 namespace Tests.Game;
@@ -15,12 +14,7 @@ public class LetterTraceTests
         using var play = Play.Round("LetterTrace", task, language);
         play.Tap("Grape");
 
-        foreach (var stroke in Scenes.FindAll<SplineSlider>())
-        {
-            play.Until(() => Sight.Free(stroke.Object.Name + "/Thumb") != null);
-            for (float piece = 0; piece < pieces; piece++)
-                Write(play, stroke, piece / pieces, (piece + 1) / pieces);
-        }
+        Pen.Write(play, pieces);
 
         Assert.That(play.Result, Is.EqualTo(RodIrozEceneResult.Complete));
     }
@@ -35,16 +29,16 @@ public class LetterTraceTests
         stroke.OnUpdateAmount += value => amount = value;
         play.Until(() => Sight.Free("Stroke1/Thumb") != null);
 
-        Write(play, stroke, 0, 0.5f);
+        Pen.Write(play, stroke, 0, 0.5f);
         Assert.That(amount, Is.EqualTo(0.5f).Within(0.02f));
         // Off to the side, and back on the stroke near its end.
-        Fingers.Down(0, Place(stroke, 0.5f));
-        Fingers.Move(0, Place(stroke, 0.5f) + new Vector2(90, 0));
+        Fingers.Down(0, Pen.Place(stroke, 0.5f));
+        Fingers.Move(0, Pen.Place(stroke, 0.5f) + new Vector2(90, 0));
         play.Wait(0.05f);
-        Fingers.Move(0, Place(stroke, 0.95f));
+        Fingers.Move(0, Pen.Place(stroke, 0.95f));
         play.Wait(0.05f);
         Fingers.Up(0);
-        Fingers.Down(0, Place(stroke, 1));
+        Fingers.Down(0, Pen.Place(stroke, 1));
         play.Wait(0.05f);
         Fingers.Up(0);
         play.Wait(0.5f);
@@ -66,7 +60,7 @@ public class LetterTraceTests
             play.Wait(1 / 60f);
             foreach (var stroke in symbol.Object.FindAll<SplineSlider>())
             {
-                var line = LineOf(stroke);
+                var line = Pen.LineOf(stroke);
                 float written = 0;
                 stroke.OnUpdateAmount += value => written = value;
                 for (int i = 0; i <= 200; i++)
@@ -79,33 +73,5 @@ public class LetterTraceTests
             }
             symbol.Object.Destroy();
         }
-    }
-
-    /// <summary>Moves a finger along a part of a stroke, and lifts it.</summary>
-    private static void Write(Play play, SplineSlider stroke, float from, float to)
-    {
-        Fingers.Down(0, Place(stroke, from));
-        for (float amount = from; amount < to; amount += 0.03f)
-        {
-            Fingers.Move(0, Place(stroke, amount));
-            play.Wait(1 / 60f);
-        }
-        Fingers.Move(0, Place(stroke, to));
-        play.Wait(1 / 60f);
-        Fingers.Up(0);
-        play.Wait(0.05f);
-    }
-
-    private static Vector2 Place(SplineSlider stroke, float amount)
-    {
-        var point = Camera.Main!.ToScreen(LineOf(stroke).GetPointInfo(amount).position);
-        return new Vector2(point.X, point.Y);
-    }
-
-    private static QuarnSplineGeometry LineOf(SplineSlider stroke)
-    {
-        var line = new QuarnSplineGeometry();
-        stroke.GetSpline().CopyToWorld(line);
-        return line;
     }
 }

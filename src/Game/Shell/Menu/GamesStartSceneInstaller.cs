@@ -1,5 +1,6 @@
 using GamesStartScene;
 using GamesStartScene.Reward;
+using MetaGame.Tutorials;
 using Quarn.Patterns.EventBus;
 
 namespace MetaGame;
@@ -11,6 +12,7 @@ public sealed class GamesStartSceneInstaller : Installer
     [FromScene] private GiftBox _giftBox;
     [FromScene] private MainMenuUserSave _mainMenuUserSave;
     [FromScene] private RewardScenario _rewardScenario;
+    [FromScene] private MainMenuTutorialScenario? _tutorialScenario;
 
     public override void InstallBindings()
     {

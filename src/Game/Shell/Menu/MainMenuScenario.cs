@@ -1,5 +1,6 @@
 using GamesStartScene.Reward;
 using Metagame.Audio;
+using MetaGame.Tutorials;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
@@ -17,6 +18,7 @@ public sealed class MainMenuScenario : Component,
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private MainMenuUserSave _mainMenuUserSave;
     [Inject] private RewardScenario _rewardScenario;
+    [Inject(Optional = true)] private MainMenuTutorialScenario? _tutorialScenario;
     [Inject] private ICrossPromoService _crossPromoService;
     private MainMenuArgs _args;
 
@@ -33,6 +35,8 @@ public sealed class MainMenuScenario : Component,
             _layoutScroll.ScrollPosition = _mainMenuUserSave.userData.ScrollPosition;
         }
         _rewardScenario.Init(new RewardAgs(args.CompeteGame));
+        if (_tutorialScenario != null)
+            _tutorialScenario.Init(args.FirstLaunch);
         _crossPromoService.Initialize();
     }
 
@@ -40,11 +44,21 @@ public sealed class MainMenuScenario : Component,
 
     public async Promise<VoidType> Run()
     {
+        if (_args.FirstLaunch)
+            await _crossPromoService.RunMainMenuOfferScenario(showIcon: false);
+        if (_args.FirstLaunch && _tutorialScenario != null)
+        {
+            // It ends in another menu.
+            await _tutorialScenario.Run();
+            return default;
+        }
+
         await _rewardScenario.Run();
         // The gift has words of its own.
         if (_invitation != null && _args.CompeteGame == "")
             _invitation.Say();
-        await _crossPromoService.RunMainMenuOfferScenario(showIcon: !_args.FirstLaunch);
+        if (!_args.FirstLaunch)
+            await _crossPromoService.RunMainMenuOfferScenario(showIcon: true);
         return default;
     }
 

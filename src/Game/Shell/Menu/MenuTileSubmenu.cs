@@ -1,28 +1,25 @@
 using MetaGame;
-using MetaGame.Tutorials;
 using Quarn.Core.Asyncs;
 using Quarn.Core.CrossPromo;
 
 namespace GamesStartScene;
 
 /// <summary>A house that leads to a menu of its own. It may itself stand in such a menu, to which the way then leads back.</summary>
-public sealed class MenuTileSubmenu : MenuButton, IAutoTapAction
+public sealed class MenuTileSubmenu : MenuButton
 {
     [FromScene] private string _submenuId = "";
     [FromScene] private string _currentSubmenuId = "";
     [FromScene] private string _metagameTransition = "Metagame";
     [FromScene] private SubmenuMainSceneScenario? _scenario;
     [FromScene] private float _timeout = 0.5f;
-    [FromScene] private TutorialTapTarget? _tapTarget;
     [Inject] private InteractionService _interactionService;
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private ICrossPromoService _crossPromoService;
 
-    public TutorialTapTarget TapTarget => _tapTarget ?? throw new InvalidOperationException($"{Object.Name} has no place to tap for a demonstration");
-
     /// <summary>Opens the menu as a demonstration, without a finger.</summary>
     public void Run() => Object.Promise(RunAsync, true);
 
+    /// <summary>Looks as if a finger rested on it.</summary>
     public void Activate() => Highlight(true);
 
     protected override void Tap() => Object.Promise(RunAsync, false);

@@ -77,8 +77,7 @@ public sealed class SplashSoundController : Component
 
     public void LoadNextScene()
     {
-        // The first start differs only when the letter games are there to demonstrate.
-        var args = MainMenuArgs.LaunchArgs;
+        var args = _appUserSave.userData.IsFirstLaunch ? MainMenuArgs.FirstLaunchArgs : MainMenuArgs.LaunchArgs;
         if (_appUserSave.userData.IsFirstLaunch)
             _appUserSave.FirstLaunchTime = DateTime.Now;
         _appUserSave.userData.IsFirstLaunch = false;

@@ -36,7 +36,7 @@ public sealed class TutorialBlackout : Component
         _veil.Mesh = new Mesh
         {
             Points = [.. Enumerable.Range(0, (columns + 1) * (rows + 1)).Select(i => new Vector3(i % (columns + 1) * _step - _size.X / 2, i / (columns + 1) * _step - _size.Y / 2, 0))],
-            Colors = new Color[(columns + 1) * (rows + 1)],
+            Colors = [.. Enumerable.Repeat(Color.White, (columns + 1) * (rows + 1))],
             Triangles = [.. triangles],
         };
     }
