@@ -35,12 +35,15 @@ internal sealed class Play : IDisposable
     public static Play Alone(string name) => new(name, "en", isAlone: true);
 
     /// <summary>One round of an educational game, opened alone with this task.</summary>
-    public static Play Round(string scene, string task, string language = "en", string database = "", int index = 0)
+    public static Play Round(string scene, string task, string language = "en", string database = "", int index = 0) =>
+        Round(scene, new EduGameArgs { Task = task, Database = database, Index = index }, language);
+
+    public static Play Round(string scene, EduGameArgs args, string language = "en")
     {
         var play = new Play(scene, language, () =>
         {
             var scenario = Scenes.Find<RodIrozEcenario>()!;
-            Members.Of(scenario.GetType())["testArgs"].Set(scenario, new EduGameArgs { Task = task, Database = database, Index = index });
+            Members.Of(scenario.GetType())["testArgs"].Set(scenario, args);
         });
         // A scene with a wrong name in it never opens.
         play.Until(() => Pointers.Enabled || play._errors.Count > 0);

@@ -1,3 +1,6 @@
+using System.Xml.Linq;
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A picture that stands in the world. One by name knows its size at once and gets its pixels when it is shown.</summary>
@@ -23,6 +26,24 @@ public class Sprite : Asset
         (Body, PixelsPerUnit, Border) = (body, Pictures.PictureUnit, border * (Pictures.PictureUnit / Pictures.DrawingUnit));
         Pivot = new Vector2(-body.X / body.Width, -body.Y / body.Height);
     }
+
+    /// <summary>Drawn by code: shapes as in our drawing files, in their pixels, and placed by their zero point.</summary>
+    public static Sprite Draw(string shapes) =>
+        Pictures.SpriteOf(new Sketcher(XElement.Parse(shapes), SKMatrix.Identity).Sketches[""] with { Pivot = SKPoint.Empty });
+
+    /// <summary>Makes their pixels now, on all cores, so that none of them halts the program when it appears.</summary>
+    /// <param name="size">How much larger than drawn they are shown.</param>
+    public static void Prepare(IEnumerable<Sprite> sprites, float size = 1)
+    {
+        if (Gpu.IsOpen && Drawing.IsSeen)
+            Pictures.Make([.. sprites.Where(sprite => Pictures.Needs(sprite, size * Camera.UsualScale)).Select(sprite => (sprite, size * Camera.UsualScale))]);
+    }
+
+    /// <summary>What lies inside an outline, which is a path as in drawing files and in the pixels of this drawing.</summary>
+    /// <param name="pivot">The point by which the piece is placed, in the same pixels.</param>
+    public Sprite Cut(string outline, Vector2 pivot) => Sketch is { } sketch
+        ? Pictures.SpriteOf(sketch.Value.Cut(outline, new SKPoint(pivot.X, pivot.Y)))
+        : throw new InvalidOperationException("Only drawings can be cut");
 
     /// <summary>A drawn sprite gets one when somebody asks for it: its body alone, without shadow and white edge, so that it can be repeated without seams.</summary>
     public Texture Texture
