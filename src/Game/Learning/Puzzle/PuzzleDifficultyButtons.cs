@@ -1,0 +1,22 @@
+namespace RodIroze.Games.Puzzle;
+
+/// <summary>One of them is chosen; at first the one with the fewest pieces.</summary>
+public sealed class PuzzleDifficultyButtons : Component
+{
+    [FromScene] private List<PuzzleDifficultyButton> _buttons = [];
+    [FromScene] private int _first = 4;
+
+    public event Action<int>? Clicked;
+
+    protected override void OnCreated()
+    {
+        foreach (var button in _buttons)
+        {
+            button.Down += Highlight;
+            button.Clicked += count => Clicked?.Invoke(count);
+        }
+        Highlight(_first);
+    }
+
+    private void Highlight(int count) => _buttons.ForEach(button => button.SetHighlighted(button.Count == count));
+}
