@@ -39,12 +39,14 @@ public sealed class PuzzleLayoutController : Component
         var cell = pixels / new Vector2(puzzleSize.Width, puzzleSize.Height);
         _whole.Sprite = picture.Cut(string.Create(CultureInfo.InvariantCulture, $"M0 0H{pixels.X}V{pixels.Y}H0Z"), pixels / 2);
         _partSize = _whole.Sprite.Size / new Vector2(puzzleSize.Width, puzzleSize.Height);
+        // Large pieces shrink in the tray: their edges must stay visible there, and not look fat on the board.
+        float trayScale = _dragPartTemplate.TrayScale(_partSize), white = 2 * _edge * MathF.Sqrt(MathF.Max(1, Scale / trayScale));
         var sprites = new List<Sprite> { _whole.Sprite };
         var outlines = PuzzleOutline.Of(puzzleSize);
         for (int row = 0; row < puzzleSize.Height; row++)
             for (int column = 0; column < puzzleSize.Width; column++)
                 AddPair(column, row);
-        Sprite.Prepare(sprites, MathF.Max(Scale, _dragPartTemplate.TrayScale(_partSize)));
+        Sprite.Prepare(sprites, MathF.Max(Scale, trayScale));
 
         void AddPair(int column, int row)
         {
@@ -53,7 +55,7 @@ public sealed class PuzzleLayoutController : Component
             var middle = new Vector2(column + 0.5f, row + 0.5f) * cell;
             string shape = outline.Path(Vector2.Zero, cell);
             var photo = picture.Cut(outline.Path(middle, cell), middle);
-            var edge = Sprite.Draw($"""<g filter="url(#lift)"><path d="{shape}" fill="#fff" stroke="#fff" stroke-width="{2 * _edge}" stroke-linejoin="round"/></g>""");
+            var edge = Sprite.Draw($"""<g filter="url(#lift)"><path d="{shape}" fill="#fff" stroke="#fff" stroke-width="{white}" stroke-linejoin="round"/></g>""");
             var open = Sprite.Draw($"""<path d="{shape}" fill="#FFF4DC" stroke="#DCC9A4" stroke-width="{_line}" stroke-linejoin="round"/>""");
             var hint = Sprite.Draw($"""<path d="{shape}" fill="#E9D9F7" stroke="#8E7BF0" stroke-width="{1.5f * _line}" stroke-dasharray="{4 * _line} {3 * _line}" stroke-linecap="round"/>""");
             sprites.AddRange([photo, edge, open, hint]);
