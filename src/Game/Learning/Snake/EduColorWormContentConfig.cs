@@ -1,0 +1,20 @@
+namespace RodIroze.Games.Snake;
+
+/// <summary>How food of each colour looks.</summary>
+public sealed class EduColorWormContentConfig : Asset
+{
+    [FromScene] private List<EduColorWormFoodContent> _foodContents = [];
+    private Dictionary<string, EduColorWormFoodContent>? _byId;
+
+    /// <summary>One without looks when there is no such colour.</summary>
+    public EduColorWormFoodContent GetFood(string id) =>
+        (_byId ??= _foodContents.ToDictionary(food => food.Id)).GetValueOrDefault(id, EduColorWormFoodContent.Empty);
+
+    /// <summary>All colours but this one, mixed.</summary>
+    public List<string> GetRandomFoods(string id)
+    {
+        var ids = _foodContents.Select(food => food.Id).Where(other => other != id).ToList();
+        ids.Shuffle();
+        return ids;
+    }
+}

@@ -1,0 +1,8 @@
+namespace RodIroze.Games.Snake;
+
+public enum SnakeGameMode
+{
+    Words,
+    Numbers,
+    Colors,
+}

@@ -1,0 +1,3 @@
+namespace RodIroze.Games.Snake;
+
+public readonly record struct SegmentInfo(Vector2 Position, Vector2 Direction);

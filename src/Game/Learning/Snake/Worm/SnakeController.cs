@@ -1,0 +1,59 @@
+using Quarn.Patterns.EventBus;
+
+namespace RodIroze.Games.Snake;
+
+/// <summary>The worm: swallows what is wanted and grows by it, and spits out the rest.</summary>
+public sealed class SnakeController : Component
+{
+    [FromScene] private SnakeEatSensor _eatSensor;
+    [FromScene] private SnakeMouthSensor _mouthSensor;
+    [FromScene] private SnakeTrail _snakeTrail;
+    [FromScene] private SnakeAnimator _animator;
+    /// <summary>After a wrong bite: the share of its speed that is left, and for how many seconds.</summary>
+    [FromScene] private float _stunVelocity;
+    [FromScene] private float _stunDuration = 0.5f;
+    [Inject] private IEventBus _eventBus;
+    private UISnakeTaskControllerBase? _taskController;
+
+    /// <param name="startLength">So many links it has at the start.</param>
+    public void SetContent(UISnakeTaskControllerBase taskController, SnakeItemSettings[] units, int startLength)
+    {
+        _taskController = taskController;
+        _snakeTrail.Clear();
+        _snakeTrail.SetContent(units);
+        _snakeTrail.AddSegments(startLength);
+    }
+
+    protected override void OnCreated()
+    {
+        _eatSensor.CheckFood = food => _snakeTrail.GetCurrentUnit() is { } wanted && wanted.IsMetBy(food);
+        _eatSensor.Eat += EatSensorOnEat;
+        _eatSensor.Spat += EatSensorOnSpat;
+        _mouthSensor.Enter += () => _animator.SetMouthOpen(true);
+        _mouthSensor.Exit += () => _animator.SetMouthOpen(false);
+        _snakeTrail.NewSegments += SnakeTrailOnNewSegments;
+    }
+
+    private void EatSensorOnEat(SnakeItemSettings unit)
+    {
+        _eventBus.Send(new SnakeEatEvent(unit, _stunVelocity, _stunDuration));
+        _snakeTrail.AddSegments(1);
+        _animator.Eat();
+    }
+
+    private void EatSensorOnSpat(SnakeItemSettings unit)
+    {
+        _eventBus.Send(new SnakeStunEvent(unit, _stunVelocity, _stunDuration));
+        _animator.Stun();
+    }
+
+    private void SnakeTrailOnNewSegments()
+    {
+        if (_snakeTrail.IsLastUnit)
+            _eventBus.Send(default(SnakeUnitsComplete));
+        if (_taskController != null)
+            _taskController.SetCurrentIndex(_snakeTrail.SegmentCount);
+        if (_snakeTrail.GetCurrentUnit() is { } next)
+            _eventBus.Send(new SnakeNextUnit(next));
+    }
+}
