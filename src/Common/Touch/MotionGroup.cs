@@ -10,6 +10,7 @@ namespace Utils.Motions;
 public class MotionGroup : Component
 {
     private readonly List<MotionEntry> _extraMotions = [];
+    private readonly List<MotionEntryDragDropBase> _loose = [];
     private MotionLimitsReference? _actualLimits;
     private MotionEntryInjectionFactory? _injectionFactory;
     private MotionSoundsBinder? _soundsBinder;
@@ -37,7 +38,7 @@ public class MotionGroup : Component
             return;
         foreach (var entry in NewEntries())
         {
-            entry.Init();
+            Init(entry);
             _soundsBinder?.Bind(entry);
         }
         foreach (var part in Root.FindAll<IMotionEntryInit>())
@@ -55,7 +56,7 @@ public class MotionGroup : Component
             return;
         }
         _injectionFactory.Inject(entry);
-        entry.Init();
+        Init(entry);
     }
 
     /// <summary>For all things of the group at once.</summary>
@@ -63,6 +64,22 @@ public class MotionGroup : Component
     {
         if (_actualLimits != null)
             _actualLimits.value = value;
+    }
+
+    // Whatever pushed it out through a wall: a child must not lose a toy.
+    protected override void OnStep()
+    {
+        foreach (var entry in _loose)
+            if (entry != null && entry.IsLive)
+                entry.KeepInside();
+        _loose.RemoveAll(static entry => entry == null);
+    }
+
+    private void Init(MotionEntry entry)
+    {
+        entry.Init();
+        if (entry is MotionEntryDragDropBase thing)
+            _loose.Add(thing);
     }
 
     private List<MotionEntry> NewEntries() => [.. Root.FindAll<MotionEntry>().Concat(_extraMotions).Distinct().Where(entry => entry != null && !entry.isInitialized)];

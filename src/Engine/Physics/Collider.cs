@@ -83,7 +83,7 @@ public class Collider : Component
         other.Solid?.Wake();
     }
 
-    internal bool Ignores(Collider other) => _ignored != null && _ignored.Contains(other);
+    public bool Ignores(Collider other) => _ignored != null && _ignored.Contains(other);
 
     internal override void Enter() => Solids.Add(this);
 

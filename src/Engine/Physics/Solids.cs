@@ -14,7 +14,9 @@ internal static class Solids
 
     public static Jitter2.World World => s_world ??= new Jitter2.World
     {
-        Gravity = (JVector)Physics.Gravity, SubstepCount = 2, SolverIterations = (8, 2), BroadPhaseFilter = new Pairs(), NarrowPhaseFilter = new InPlane(),
+        Gravity = (JVector)Physics.Gravity, SubstepCount = 4, SolverIterations = (4, 2), BroadPhaseFilter = new Pairs(), NarrowPhaseFilter = new InPlane(),
+        // Without it piles never come to rest.
+        PersistentContactManifold = true,
     };
 
     public static List<Collider> Colliders => s_colliders;

@@ -21,5 +21,9 @@ public class BodyTests
         ball.Push(new Vector3(100, 0, 0));
         World.Frames(2);
         Assert.That(ball.Velocity.X, Is.EqualTo(1).Within(0.01), "one step's push");
+
+        (ball.Velocity, ball.Drag) = (new Vector3(10, 0, 0), 1);
+        World.Frames(50);
+        Assert.That(ball.Velocity.X, Is.EqualTo(3.64).Within(0.1), "a fiftieth less in each step");
     }
 }

@@ -11,6 +11,8 @@ namespace Utils.Motions.Core.DragDrop;
 [Needs(typeof(Body))]
 public abstract partial class MotionEntryDragDropBase : MotionEntry
 {
+    private const float FarOutside = 1;
+
     private readonly ProjectionEventArgs _projectionEventArgs = new();
 
     private MotionProjectionFactory _motionProjectionFactory;
@@ -24,6 +26,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     private LerpJoint<Vector3> _scaleJoint;
     private DragDropComponent[] _components = [];
     private DragSnapPointFilterBase[] _snapPointFilters = [];
+    private Vector3 _handPosition, _handVelocity;
     private int _brutalApplyDragJoint;
 
     [FromScene] public DragDropAttributes attributes;
@@ -40,6 +43,9 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     /// <summary>How much of that is left over a place.</summary>
     [FromScene] public float scaleOffsetOnSnap = 1;
     [FromScene] public float scaleJointK = 15;
+
+    /// <summary>The share of the way that it goes with the hand in each frame at once, as far as it pushes nothing. The physics do the rest.</summary>
+    [FromScene] public float followShare = 0.7f;
     [FromScene] public bool debugMessages;
     [FromScene] public MotionSoundDragDrop? sounds;
 
@@ -161,6 +167,16 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     /// <summary>For kinds that refuse some places.</summary>
     public virtual bool CheckSnapping(DragSnappingBase snapping) => true;
 
+    /// <summary>Puts it back if it is far outside its limits.</summary>
+    public void KeepInside()
+    {
+        if (isDrag || rigidbodyInstance.Kinematic)
+            return;
+        var inside = _limits.value.Limit(Object.Position, Vector3.Zero);
+        if (Vector3.DistanceSquared(inside, Object.Position) > FarOutside * FarOutside)
+            _rigidbodyModifier.position = inside;
+    }
+
     public void ApplyOriginRotation() => rigidbodyRotation = originRotation;
 
     public void ApplyOriginScale() => ApplyScale(originScale);
@@ -226,6 +242,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         _colliders.SetCollisionsEnabled(_limits.value.colliders, false);
         _visualOffset.SetTarget(Vector3.UnitY * moveOffset);
         _visualOffset.Activate();
+        (_handPosition, _handVelocity) = (Object.Position, Vector3.Zero);
         ApplyPosition(e);
         DebugMessage("start");
         MotionReports.ReportMotion(Object.Name, e.type.ToString());
@@ -239,8 +256,11 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
 
     protected override void OnFinish(PointerEvent e)
     {
+        bool isInHand = IsInHand;
         locks.Remove(DragEntryLocks.Drag);
         dragJoint.Terminate(TerminateFlags.None);
+        if (isInHand)
+            Throw();
         dragRotationJoint.Terminate(TerminateFlags.None);
         _colliders.SetCollisionsEnabled(_limits.value.colliders, true);
         _visualOffset.SetTarget(Vector3.Zero);
@@ -259,6 +279,27 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     }
 
     private bool Has(DragDropAttributes attribute) => (attributes & attribute) != 0;
+
+    private bool IsInHand => dragJoint.isActive && !rigidbodyInstance.Kinematic;
+
+    private void Follow(Vector3 position)
+    {
+        dragJoint.SetTarget(position);
+        if (!IsInHand)
+            return;
+        if (Clock.Delta > 0)
+            _handVelocity = Vector3.Lerp(_handVelocity, (position - _handPosition) / Clock.Delta, 0.5f);
+        _handPosition = position;
+        var way = rigidbodyInstance.Free(position - Object.Position) * followShare;
+        Object.Position += rigidbodyInstance.Collides ? way * _colliders.FreeWay(way) : way;
+    }
+
+    // It flies on as fast as the hand was.
+    private void Throw()
+    {
+        float limit = _lerpMoveService.velocityJointConfig.terminateVelocityLimit, speed = _handVelocity.Length();
+        rigidbodyInstance.Velocity = speed > limit ? _handVelocity * (limit / speed) : _handVelocity;
+    }
 
     private void Follow(PointerEvent e, string message)
     {
@@ -287,7 +328,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         else
             Object.Rotation = args.targetRotation;
         if (dragJoint.isActive)
-            dragJoint.SetTarget(position);
+            Follow(position);
         else if (!rigidbodyInstance.Kinematic && !_limits.value.Contains(Object.Position, Vector3.Zero))
             _rigidbodyModifier.position = _limits.value.Limit(Object.Position, Vector3.Zero);
         BrutalApplyDragJoint();
@@ -299,7 +340,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         if (_brutalApplyDragJoint < 1)
             return;
         float t = Math.Clamp((float)(_brutalApplyDragJointMax - _brutalApplyDragJoint) / _brutalApplyDragJointMin, 0, 1);
-        _rigidbodyModifier.position = Vector3.Lerp(Object.Position, dragJoint.targetPosition, t);
+        _rigidbodyModifier.position += rigidbodyInstance.Free(dragJoint.targetPosition - Object.Position) * t;
         _brutalApplyDragJoint--;
     }
 }

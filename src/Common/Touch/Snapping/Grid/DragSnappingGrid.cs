@@ -77,12 +77,8 @@ public partial class DragSnappingGrid : DragSnappingBase, IBoundsContainer, IGri
         ApplySplinePoly();
     }
 
-    public Quaternion GetRotation(MotionEntryDragDropBase entry, Quaternion defaultRotation)
-    {
-        if (snapTransform != null)
-            defaultRotation = (Array.Find(_snapTransformFilters, filter => filter.CheckFilter(entry))?.Object ?? snapTransform).Rotation;
-        return _snapHelper.CalcRotation(entry, this, defaultRotation);
-    }
+    public Quaternion GetRotation(MotionEntryDragDropBase entry, Quaternion defaultRotation) =>
+        _snapHelper.CalcRotation(entry, this, snapTransform != null ? SnapTransformFor(entry, snapTransform).Rotation : defaultRotation);
 
     public override Bounds GetSnappingBounds() => new(Vector3.Transform(bounds.Min, transformValue.ToWorld), Vector3.Zero);
 
@@ -170,6 +166,9 @@ public partial class DragSnappingGrid : DragSnappingBase, IBoundsContainer, IGri
 
     private Vector3 PlaceOf(DragSnappingGridBinding binding) =>
         _snapHelper.CalcSnap(_grid.GetPosition(binding.address, GetEntryOffset(binding.entry), false), this, binding.entry);
+
+    private SceneObject SnapTransformFor(MotionEntryDragDropBase entry, SceneObject usual) =>
+        Array.Find(_snapTransformFilters, filter => filter.CheckFilter(entry))?.Object ?? usual;
 
     private void ApplySplinePoly()
     {
