@@ -113,7 +113,7 @@ public class FirstVisitTests
         play.Drag("<", "Board/Place");
         Listen(6);
 
-        Assert.That(lines, Is.EqualTo(new[] { "welcome", "comparing", "comparing-task", "praise", "comparing-task" }));
+        Assert.That(lines, Is.EqualTo(new[] { "welcome", "comparing", "comparing-task", "praise", "comparing-sign" }));
 
         void Listen(float seconds)
         {

@@ -1,3 +1,4 @@
+using Quarn.Audio;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 
@@ -9,7 +10,11 @@ public sealed class Character : Component, IClickable
     /// <summary>Whoever only looks on can't be touched, and shows it: without white edges.</summary>
     [FromScene] private bool _greets = true;
     [FromScene] private List<SceneObject> _edges = [];
+    /// <summary>Its mouth moves with all that is spoken: it is the one who asks and praises in its scene.</summary>
+    [FromScene] private bool _speaks;
     [FromScene] private Speaker _speaker;
+    [Inject(Optional = true)] private QuarnAudio? _quarnAudio;
+    private bool _isSpeaking;
 
     public void OnPointerClick(Pointer pointer)
     {
@@ -39,6 +44,15 @@ public sealed class Character : Component, IClickable
         Object.Promise(BlinkAsync);
         foreach (var edge in _edges)
             edge.Active = _greets;
+    }
+
+    protected override void OnFrame()
+    {
+        bool isSpeaking = _speaks && _quarnAudio != null && _quarnAudio.IsVoiceChannelBusy();
+        if (isSpeaking == _isSpeaking)
+            return;
+        _isSpeaking = isSpeaking;
+        _animator.Set("Speaking", isSpeaking);
     }
 
     private async Promise PlayAsync(string motion, string layer = "Base")

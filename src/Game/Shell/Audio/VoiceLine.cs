@@ -3,7 +3,7 @@ using Quarn.Core.Collections;
 
 namespace Metagame.Audio;
 
-/// <summary>Says one of its lines in the present language, each in its turn, unless somebody speaks already.</summary>
+/// <summary>Says one of its lines in the present language, each in its turn, unless it is switched off or somebody speaks already.</summary>
 public class VoiceLine : Component
 {
     [FromScene] private List<Term> _lines = [];
@@ -13,7 +13,7 @@ public class VoiceLine : Component
 
     public void Say()
     {
-        if (_lines.Count > 0 && !_quarnAudio.IsVoiceChannelBusy())
+        if (Enabled && _lines.Count > 0 && !_quarnAudio.IsVoiceChannelBusy())
             _quarnAudio.Say((_next ??= new RandomQueue<Term>(_lines)).Dequeue());
     }
 

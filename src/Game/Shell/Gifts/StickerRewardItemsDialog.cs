@@ -15,6 +15,8 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     [FromScene] private BoolAnimator _continueAnimator;
     [FromScene] private LayoutRectPointerEvents _continueButton;
     [FromScene] private Term _wonVoice;
+    [FromScene] private Term _pasteVoice;
+    [FromScene] private VoiceLine _chooseVoice;
 
     /// <summary>First the card turns over, and is heard.</summary>
     [FromScene] private float _voicePause = 0.8f;
@@ -35,6 +37,7 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
 
     protected override async Promise OnLoad()
     {
+        _chooseVoice.Enabled = true;
         foreach (var sticker in _stickers)
             sticker.Close();
         string address = StickerPreview.Address(RewardRuntime!.RewardId);
@@ -52,6 +55,10 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
         _completion = new PromiseCompletionSource();
         await _completion.promise;
         _continueAnimator.SetValue(false);
+        // What comes next, before anybody asks for the next game.
+        Object.CancelPromise(SayNameAsync);
+        _quarnAudio.StopVoiceChannel();
+        _quarnAudio.Say(_pasteVoice);
     }
 
     private void Open(StickerRewardView chosen)
@@ -72,6 +79,8 @@ public sealed class StickerRewardItemsDialog : RewardItemsDialog<StickerRuntime>
     /// <summary>"A new sticker!", and what it shows.</summary>
     private async Promise SayNameAsync()
     {
+        // Who has chosen already isn't asked to choose.
+        _chooseVoice.Enabled = false;
         _quarnAudio.StopVoiceChannel();
         await Timeline.Delay(_voicePause);
         await _quarnAudio.PlayVoiceAsync(Terms.Asset<Sound>(_wonVoice.Name));
