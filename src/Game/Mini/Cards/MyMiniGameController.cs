@@ -1,4 +1,5 @@
 using Metagame.Audio;
+using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
@@ -13,13 +14,11 @@ public sealed class MyMiniGameController : Component
     [FromScene] private MyMiniGameCardsLayout cardsLayout;
     [FromScene] private MyMiniGameCardPool cardsPool;
     [FromScene] private Character _porter;
-
-    /// <summary>What to do. It is said again after every second mistake.</summary>
-    [FromScene] private VoiceLine _task;
+    [FromScene] private MiniGameHelp _help;
+    [FromScene] private int _helpTaps = 2;
     [Inject] private VirtualFinger _virtualFinger;
     [Inject] private AudioFxService _audioFx;
     private PromiseCompletionSource _allFound;
-    private int _mistakes;
 
     /// <summary>Those whose pair has not been found yet.</summary>
     public IReadOnlyList<MyMiniGameCard> Cards => _cards;
@@ -35,6 +34,8 @@ public sealed class MyMiniGameController : Component
             PlayTutorial();
         await _allFound.promise;
     }
+
+    protected override void OnCreated() => _help.onHand += ShowHand;
 
     private void SpawnCards(MyMiniGameModel model)
     {
@@ -60,10 +61,13 @@ public sealed class MyMiniGameController : Component
 
     private void CardOnFaceSide(MyMiniGameCard card)
     {
+        _virtualFinger.Terminate();
         var faced = _cards.Where(it => it.isFaceSide).Take(2).ToList();
         if (faced is not [var first, var second])
             return;
-        if (first.cardImage == second.cardImage)
+        bool isRight = first.cardImage == second.cardImage;
+        _help.Answer(isRight);
+        if (isRight)
         {
             _audioFx.PlaySuccess();
             _porter.HopAsync().Forget();
@@ -74,8 +78,6 @@ public sealed class MyMiniGameController : Component
         {
             _audioFx.PlayFail();
             _porter.RefuseAsync().Forget();
-            if (++_mistakes % 2 == 0)
-                _task.Say();
             first.Refuse();
             second.Refuse();
         }
@@ -96,15 +98,20 @@ public sealed class MyMiniGameController : Component
         PointAt(_cards.Find(card => !card.isFaceSide));
     }
 
-    private void FirstCardOnFaceSide(MyMiniGameCard sender)
-    {
-        _virtualFinger.Terminate();
+    private void FirstCardOnFaceSide(MyMiniGameCard sender) =>
         PointAt(_cards.Find(card => card != sender && !card.isFaceSide && card.cardImage == sender.cardImage));
+
+    /// <summary>To the pair of the open window, or to any.</summary>
+    private void ShowHand()
+    {
+        var open = _cards.Find(card => card.isFaceSide);
+        _virtualFinger.Terminate();
+        PointAt(_cards.Find(card => !card.isFaceSide && (open == null || card.cardImage == open.cardImage)), _helpTaps);
     }
 
-    private void PointAt(MyMiniGameCard? card)
+    private void PointAt(MyMiniGameCard? card, int taps = -1)
     {
         if (card != null)
-            _virtualFinger.WaitTap(new TapArgs(card.Object, -1));
+            _virtualFinger.WaitTap(new TapArgs(card.Object, taps));
     }
 }

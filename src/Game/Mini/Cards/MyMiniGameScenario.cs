@@ -1,4 +1,3 @@
-using Metagame.Audio;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -11,7 +10,7 @@ public sealed class MyMiniGameScenario : GameScenarioBase
 {
     [FromScene] private MyMiniGameDifficultyController difficultyController;
     [FromScene] private MyMiniGameController gameController;
-    [FromScene] private VoiceLine _task;
+    [FromScene] private MiniGameHelp _help;
     [FromScene] private float tasksTimeout = 1;
     [Inject] private MiniGameProgress progress;
     [Inject] private GameScenarioExecutor _executor;
@@ -22,13 +21,14 @@ public sealed class MyMiniGameScenario : GameScenarioBase
     {
         var rounds = difficultyController.ChooseDifficulty();
         progress.SetMaxValue(rounds.Length);
-        _task.Say();
+        _help.Begin();
         await progress.Show();
         foreach (var round in rounds)
         {
             await gameController.RunGame(round);
             if (round == rounds[^1])
             {
+                _help.End();
                 difficultyController.CompleteDifficulty();
                 _executor.CompleteGame();
             }

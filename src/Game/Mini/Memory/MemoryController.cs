@@ -1,7 +1,7 @@
-using Metagame.Audio;
 using Metagame.TimeControl;
 using Quarn.Core;
 using MiniGames.Games.Ship;
+using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
@@ -23,7 +23,7 @@ public sealed class MemoryController : Component
     [FromScene] private Shaker shaker;
     [FromScene] private ClickLocker _clickLocker;
     [FromScene] private Character _miner;
-    [FromScene] private VoiceLine _task;
+    [FromScene] private MiniGameHelp _help;
 
     /// <summary>One for each round of a game at least.</summary>
     [FromScene] private MemorySubject[] subjects = [];
@@ -37,11 +37,12 @@ public sealed class MemoryController : Component
     [FromScene] private float _slowScale = 0.25f;
     [FromScene] private float _equalDelay = 0.3f;
     [FromScene] private float _differentSeconds = 1;
+    [FromScene] private int _helpTaps = 2;
     [Inject] private VirtualFinger _virtualFinger;
     [Inject] private TimeScaleService _timeScaleService;
     private ITimeScale _timeScale;
     private PromiseCompletionSource _allFound;
-    private int _subjectIndex, _mistakes;
+    private int _subjectIndex;
 
     /// <summary>Those whose pair has not been found yet.</summary>
     public IReadOnlyList<MemoryCard> Cards => _cards;
@@ -79,7 +80,11 @@ public sealed class MemoryController : Component
         await _allFound.promise;
     }
 
-    protected override void OnCreated() => _timeScale = Object.Own(_timeScaleService.CreateTimeScale());
+    protected override void OnCreated()
+    {
+        _timeScale = Object.Own(_timeScaleService.CreateTimeScale());
+        _help.onHand += ShowHand;
+    }
 
     private void SpawnCards(MemoryModel model)
     {
@@ -134,22 +139,25 @@ public sealed class MemoryController : Component
     {
         if (userObject.model.notFirstStartGame)
             return;
-        foreach (var card in _cards)
-            card.onSideChanged += FirstCardOnFaceSide;
         _virtualFinger.WaitTap(new TapArgs(_cards[0].Object, -1));
         userObject.model.notFirstStartGame = true;
         userObject.Save();
     }
 
-    private void FirstCardOnFaceSide(MemoryCard sender)
+    /// <summary>To the pair of the open card, or to any.</summary>
+    private void ShowHand()
     {
+        var open = _cards.Find(card => card.IsFaceSide);
+        var next = _cards.Find(card => !card.IsFaceSide && (open == null || card.CardSprite == open.CardSprite));
+        if (next == null)
+            return;
         _virtualFinger.Terminate();
-        foreach (var card in _cards)
-            card.onSideChanged -= FirstCardOnFaceSide;
+        _virtualFinger.WaitTap(new TapArgs(next.Object, _helpTaps));
     }
 
     private void Card_onSideChanged(MemoryCard card)
     {
+        _virtualFinger.Terminate();
         if (_cards.FindAll(it => it.IsFaceSide) is [var first, var second])
             Object.Promise(CheckEquals, first, second);
     }
@@ -160,7 +168,9 @@ public sealed class MemoryController : Component
         second.StopTimer();
         _clickLocker.SetInteractive(false);
         lightManager.SetLight(0.5f);
-        if (first.CardSprite == second.CardSprite)
+        bool isRight = first.CardSprite == second.CardSprite;
+        _help.Answer(isRight);
+        if (isRight)
             await PlayEqual(first, second);
         else
             await PlayDifferent(first, second);
@@ -184,8 +194,6 @@ public sealed class MemoryController : Component
     {
         PlaySound("FalseCards");
         _miner.RefuseAsync().Forget();
-        if (++_mistakes % 3 == 0)
-            _task.Say();
         await Timeline.Delay(_differentSeconds);
         first.SetCardSide(false);
         second.SetCardSide(false);

@@ -1,4 +1,3 @@
-using Metagame.Audio;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -11,7 +10,7 @@ public sealed class MemoryScenario : GameScenarioBase
 {
     [FromScene] private MemoryDifficultyController difficultyController;
     [FromScene] private MemoryController gameController;
-    [FromScene] private VoiceLine _task;
+    [FromScene] private MiniGameHelp _help;
 
     /// <summary>After each round.</summary>
     [FromScene] private float tasksTimeout = 1;
@@ -27,7 +26,7 @@ public sealed class MemoryScenario : GameScenarioBase
     {
         await Timeline.Delay(introTimeout);
         gameController.OpenPortal();
-        _task.Say();
+        _help.Begin();
 
         var rounds = difficultyController.ChooseDifficulty();
         gameController.PrepareGame();
@@ -39,6 +38,7 @@ public sealed class MemoryScenario : GameScenarioBase
             await gameController.RunGame(round);
             if (round == rounds[^1])
             {
+                _help.End();
                 difficultyController.CompleteDifficulty();
                 _executor.CompleteGame();
             }
