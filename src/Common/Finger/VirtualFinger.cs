@@ -1,3 +1,5 @@
+using Utils.Motions;
+using Utils.Motions.Core.PointClick;
 using Utils.UI;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger.States;
@@ -25,18 +27,37 @@ public sealed class VirtualFinger : Component
     [FromScene] private Animator animator;
     [FromScene] private string tapTrigger = "Tap";
     [FromScene] private SceneObject fingerTransform;
+
+    /// <summary>For <see cref="MoveCamera"/>.</summary>
+    [FromScene] private MotionListenerMoverX? moverX;
     [FromScene] private VirtualFingerStateController stateController;
 
     /// <summary>Its single tap touches.</summary>
     public event VirtualFingerEvent? onTap;
 
     /// <summary>Taps on something of the game, so many times; a negative count has no end.</summary>
-    public AsyncState WaitTap(TapArgs args) => stateController.WaitTap(args);
+    public AsyncState WaitTap(TapArgs args) => WaitTapList(new TapListArgs(args.transform, args.loopCount, []));
+
+    /// <summary>The same until the child clicks on the entry.</summary>
+    public AsyncState WaitTap(SceneObject target, MotionEntryPointClick entry, int virtualTapsCount) =>
+        WaitTapList(new TapListArgs(target, virtualTapsCount, [entry]));
+
+    /// <summary>The same until the child clicks on one of several.</summary>
+    public AsyncState WaitTapList(TapListArgs args) => stateController.WaitTapList(args);
 
     /// <summary>Taps on a button until the child does, or so many times.</summary>
     public AsyncState WaitTapUI(TapUIArgs args) => stateController.WaitTapUI(args);
 
     public AsyncState WaitTapAction(TapActionArgs args) => stateController.WaitTapAction(args);
+
+    /// <summary>Drags once, or until the child does.</summary>
+    public AsyncState WaitDrag(WaitDragArgs args) => stateController.WaitDrag(args);
+
+    /// <summary>The same for any of several things.</summary>
+    public AsyncState WaitDragList(WaitDragListArgs args) => stateController.WaitDrag(args);
+
+    /// <summary>Swipes until something is in view.</summary>
+    public AsyncState MoveCamera(SceneObject target, VisibleZone zone) => stateController.Move(target, zone);
 
     /// <summary>Drags once from one thing to another.</summary>
     public AsyncState ShowDrag(SceneObject start, SceneObject finish) => stateController.ShowDrag(start, finish);
@@ -74,7 +95,7 @@ public sealed class VirtualFinger : Component
     {
         if (worldCamera == null)
             worldCamera = Camera.Main;
-        stateController.Inject(worldCamera!, canvasRect);
+        stateController.Inject(worldCamera!, canvasRect, moverX);
     }
 
     protected override void OnFrame() => stateController.UpdateController(Clock.Delta);

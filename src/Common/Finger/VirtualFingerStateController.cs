@@ -1,4 +1,5 @@
 using QuarnStates.StateController;
+using Utils.Motions;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger.States;
 
@@ -10,27 +11,33 @@ public sealed class VirtualFingerStateController : QuarnStateController
     [FromScene] private VirtualFingerWaitTap waitTap;
     [FromScene] private VirtualFingerWaitTapUI waitTapUI;
     [FromScene] private VirtualFingerWaitTapAction waitTapAction;
-    [FromScene] private VirtualShowDrag showDrag;
+    [FromScene] private VirtualFingerWaitDrag waitDrag;
+    [FromScene] private VirtualFingerMoveCamera move;
     [FromScene] private VirtualFingerHidden hidden;
     private AsyncChain? _currentStateChain;
 
     private IEnumerable<VirtualFingerTapState> TapStates => [waitTap, waitTapUI, waitTapAction];
 
-    public void Inject(Camera worldCamera, Frame canvasRect)
+    public void Inject(Camera worldCamera, Frame canvasRect, MotionListenerMoverX? moverX)
     {
         foreach (var state in TapStates)
             state.Inject(worldCamera, canvasRect);
-        showDrag.Inject(worldCamera, canvasRect);
+        waitDrag.Inject(worldCamera, canvasRect);
+        move.Inject(worldCamera, canvasRect, moverX);
     }
 
-    public AsyncState WaitTap(TapArgs args) => Run(waitTap, () => waitTap.WaitTap(args.transform, args.loopCount));
+    public AsyncState WaitTapList(TapListArgs args) => Run(waitTap, () => waitTap.WaitTap(args.transform, args.entries, args.loopCount));
 
     public AsyncState WaitTapUI(TapUIArgs args) => Run(waitTapUI, () => waitTapUI.WaitTap(args.transform, args.button, args.loopCount));
 
     public AsyncState WaitTapAction(TapActionArgs args) =>
         Run(waitTapAction, () => waitTapAction.WaitTap(args.transform, args.onClick, args.loopCount));
 
-    public AsyncState ShowDrag(SceneObject start, SceneObject finish) => Run(showDrag, () => showDrag.ShowDrag(start, finish));
+    public AsyncState WaitDrag(WaitDragListArgs args) => Run(waitDrag, () => waitDrag.WaitDrag(args));
+
+    public AsyncState ShowDrag(SceneObject start, SceneObject finish) => Run(waitDrag, () => waitDrag.ShowDrag(start, finish));
+
+    public AsyncState Move(SceneObject target, VisibleZone zone) => Run(move, () => move.Move(target, zone));
 
     public void Terminate()
     {

@@ -1,12 +1,43 @@
 using QuarnStates.StateController;
+using Utils.Motions.Core;
+using Utils.Motions.Core.PointClick;
 using Velko.Asyncs;
 
 namespace Zuraverov.Tutorials.Finger.States;
 
-/// <summary>On something of the game.</summary>
+/// <summary>On something of the game. Ends with a click on any of the entries, if there are some.</summary>
 public sealed class VirtualFingerWaitTap : VirtualFingerTapState
 {
-    public AsyncChain WaitTap(SceneObject target, int virtualTapsCount) => Tap(target, virtualTapsCount);
+    private List<MotionEntryPointClick> _entries = [];
+
+    public AsyncChain WaitTap(SceneObject target, List<MotionEntryPointClick> entries, int virtualTapsCount)
+    {
+        Leave();
+        _entries = [.. entries];
+        foreach (var entry in _entries)
+            entry.onClick += OnClick;
+        return Tap(target, virtualTapsCount);
+    }
+
+    protected override void OnExitState(StateEventArgs e)
+    {
+        Leave();
+        base.OnExitState(e);
+    }
+
+    private void OnClick(MotionEntry sender, MotionEntryEventArgs args)
+    {
+        Leave();
+        ReportClick();
+    }
+
+    private void Leave()
+    {
+        foreach (var entry in _entries)
+            if (entry != null)
+                entry.onClick -= OnClick;
+        _entries = [];
+    }
 }
 
 /// <summary>On a button. Ends with its click.</summary>

@@ -1,5 +1,6 @@
 using MiniGames.Core;
 using MiniGames.UI;
+using Utils.Motions.Core.DragDrop.Snapping.UpdateService;
 using Zuraverov.Tutorials.Finger;
 
 namespace MiniGames.Installers;
@@ -8,12 +9,16 @@ namespace MiniGames.Installers;
 public class MiniGameInstaller : Installer
 {
     [FromScene] private GameScenarioExecutor scenarioExecutor;
-    [FromScene] private MiniGameProgress progress;
+
+    /// <summary>For games in which things are put into their places.</summary>
+    [FromScene] private SnappingUpdateService? snappingUpdateService;
+    [FromScene] private MiniGameProgress? progress;
     [FromScene] private VirtualFinger virtualFinger;
 
     public override void InstallBindings()
     {
         Bind(scenarioExecutor);
+        Bind(snappingUpdateService);
         Bind(progress);
         Bind(virtualFinger);
     }
