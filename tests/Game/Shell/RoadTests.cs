@@ -75,6 +75,7 @@ public class RoadTests
         Assert.That(Sight.Find("Gift/Number")!.Get<Text>()!.Value, Is.EqualTo("+1"));
         play.Restart("GamesStart");
         Assert.That(Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex, Is.EqualTo(1));
+        Assert.That(Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("ComparingNumbers", "").RunIndex, Is.EqualTo(1));
     }
 
     [Test]

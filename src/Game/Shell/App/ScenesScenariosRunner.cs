@@ -11,6 +11,7 @@ public sealed class ScenesScenariosRunner : Component
     [FromScene] private string _logoScene = "SplashSound";
     [Inject] private TransitionsService _transitions;
     [Inject] private EduGameExitMenu _exitMenu;
+    [Inject] private CreativeGameExitMenu _creativeGameExitMenu;
     [Inject] private WinFx _winFx;
     [Inject] private MusicService _musicService;
 
@@ -54,6 +55,8 @@ public sealed class ScenesScenariosRunner : Component
             new ScenarioRunner<VoidType, VoidType>(),
             new ScenarioRunner<VoidType, SubmenuMainSceneArgs>(),
             new ScenarioRunner<VoidType, StickerbookArgs>(),
+            new ChooseCreativeGameScenarioRunner(_creativeGameExitMenu),
+            new CreativeGameScenarioRunner(_creativeGameExitMenu),
         ];
         foreach (var runner in runners)
             runner.Load();
