@@ -59,6 +59,7 @@ public sealed class RootInstaller : Installer
         Bind<LocalizationController>();
         Bind(_soundLoadMuter);
         Bind<WindowResultController>();
+        Bind<ParentalBox>();
         // These come with the first who wants them.
         BindCopy(_soundController);
         BindCopy(_pauseFade);

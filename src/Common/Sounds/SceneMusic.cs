@@ -1,0 +1,10 @@
+namespace Velko.SoundSystem;
+
+/// <summary>The music of a scene, from the moment the child sees it.</summary>
+public sealed class SceneMusic : SceneCore
+{
+    [FromScene] private AudioModel music;
+    [Inject] private ISoundController _soundController;
+
+    protected override void StartScene() => _soundController.Play(music);
+}
