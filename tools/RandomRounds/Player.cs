@@ -30,11 +30,19 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
         Scenes.Loaded += _ => task = Deal(number);
         // Every third child has both hands on the screen.
         Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, toys.Choose))];
-        while (Scenes.Find<ScenesScenariosRunner>()?.Result == null && Clock.RealNow < MostSeconds)
+        bool isOpen = false;
+        while (!IsOver() && Clock.RealNow < MostSeconds)
         {
             foreach (var hand in hands)
                 hand.Move();
             host.Frame();
+        }
+
+        // A mini game has no result: it leads home.
+        bool IsOver()
+        {
+            isOpen |= Scenes.Active == scene;
+            return Scenes.Find<ScenesScenariosRunner>()?.Result != null || (isOpen && Scenes.Active != scene);
         }
 
         _seconds.Add((float)Clock.RealNow);

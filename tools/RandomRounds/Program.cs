@@ -5,7 +5,7 @@ using RandomRounds;
 // Plays rounds of a game as a child does that touches whatever it likes, sometimes with two hands, and counts errors and rounds without an end.
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
 //     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
-// SCENE is opened alone, with the tasks of the sheet TASKS in turn. PLACE names what things are dragged to, where the scene has no drop targets.
+// SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
 // The village is the whole program, from the logo on.
 const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village", ..];
