@@ -15,6 +15,7 @@ public sealed class LetterBuilder : Component
     [FromScene] private float _gleamSeconds = 0.7f;
     private readonly List<JellyStroke> _strokes = [];
     private StrokeField _whole, _written;
+    private int _version = -1;
 
     /// <summary>Nothing changes without a look.</summary>
     public void Build(LetterBuilderArgs? args, bool fillBack)
@@ -43,25 +44,21 @@ public sealed class LetterBuilder : Component
         foreach (var stroke in _strokes)
             stroke.DrawWhole(_whole);
         _whole.Show();
-        _written.Show();
         _outline.Sprite = _back.Sprite = _whole.Sprite;
         _progress.Sprite = _written.Sprite;
     }
 
     protected override void OnLateFrame()
     {
-        bool hasChanged = false;
+        int version = 0;
         foreach (var stroke in _strokes)
-            hasChanged |= stroke.HasShrunk;
-        if (hasChanged)
-        {
-            _written.Clear();
-            foreach (var stroke in _strokes)
-                stroke.Forget();
-        }
+            version += stroke.Version;
+        if (version == _version)
+            return;
+        _version = version;
+        _written.Clear();
         foreach (var stroke in _strokes)
-            hasChanged |= stroke.DrawNews(_written);
-        if (hasChanged)
-            _written.Show();
+            stroke.DrawWritten(_written);
+        _written.Show();
     }
 }

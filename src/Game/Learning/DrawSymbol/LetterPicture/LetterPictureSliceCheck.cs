@@ -1,0 +1,3 @@
+namespace RodIroze.Games.DrawSymbol;
+
+public sealed class LetterPictureSliceCheck : LetterPictureRotateCheck;

@@ -1,0 +1,65 @@
+namespace RodIroze.Games.DrawSymbol;
+
+/// <summary>An upright strip of a picture, to be dragged sideways.</summary>
+public sealed class SlicePuzzleElement : Component, IPressable, IReleasable, IDraggable
+{
+    [FromScene] private Area _collider;
+    [FromScene] private SortGroup _sortingGroup;
+    /// <summary>Where the helping hand takes it.</summary>
+    [FromScene] private SceneObject _tutorialTransform;
+    [FromScene] private SceneObject _edge;
+    private RotatePuzzlePicture _picture = null!;
+    private float _xMin, _xMax;
+    private Vector3 _delta;
+
+    public event Action<SlicePuzzleElement>? BeginDrag;
+
+    public event Action<SlicePuzzleElement, float>? Drag;
+
+    public event Action<SlicePuzzleElement>? EndDrag;
+
+    public SceneObject TutorialTransform => _tutorialTransform;
+
+    /// <summary>Its place in the whole picture.</summary>
+    public int RightIndex { get; set; }
+
+    public bool IsDragging { get; private set; }
+
+    public void SetContent(RotatePuzzlePicture picture) => _picture = picture;
+
+    public void Enable(bool on) => _collider.Enabled = _edge.Active = on;
+
+    public void SetBorders(float xMin, float xMax) => (_xMin, _xMax) = (xMin, xMax);
+
+    public void SetDarkColor(bool dark) => _picture.SetDarkColor(dark);
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        if (IsDragging)
+            return;
+        IsDragging = true;
+        _delta = WorldPoint(pointer) - Object.Position;
+        _sortingGroup.Order++;
+        BeginDrag?.Invoke(this);
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!IsDragging)
+            return;
+        Object.Position = Object.Position with { X = WorldPoint(pointer).X - _delta.X };
+        Object.LocalPosition = Object.LocalPosition with { X = Math.Clamp(Object.LocalPosition.X, _xMin, _xMax) };
+        Drag?.Invoke(this, Object.LocalPosition.X);
+    }
+
+    public void OnPointerUp(Pointer pointer)
+    {
+        if (!IsDragging)
+            return;
+        IsDragging = false;
+        _sortingGroup.Order--;
+        EndDrag?.Invoke(this);
+    }
+
+    private static Vector3 WorldPoint(Pointer pointer) => Camera.Main!.ScreenRay(pointer.Position).Origin with { Z = 0 };
+}
