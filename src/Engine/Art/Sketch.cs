@@ -20,8 +20,8 @@ internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoin
     /// <summary>For scenery, which fills the drawing from side to side: where the drawing ends. It goes on beyond in wider and higher windows.</summary>
     public SKRect? View { get; init; }
 
-    /// <summary>What lies inside an outline.</summary>
-    public Sketch Cut(string outline, SKPoint pivot)
+    /// <summary>What several sketches of one drawing have inside an outline.</summary>
+    public static Sketch Cut(Sketch[] layers, string outline, SKPoint pivot)
     {
         using var path = SKPath.ParseSvgPathData(outline) ?? throw new FormatException($"'{outline}' is no outline");
         var body = path.TightBounds;
@@ -30,7 +30,8 @@ internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoin
         var canvas = recorder.BeginRecording(around);
         canvas.ClipRect(around);
         canvas.SaveLayer(around, null);
-        canvas.DrawPicture(Picture);
+        foreach (var layer in layers)
+            canvas.DrawPicture(layer.Picture);
         // Cut at the end: each of its shapes cut by itself would leave a trace at the edge.
         path.FillType = SKPathFillType.InverseWinding;
         using var knife = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };

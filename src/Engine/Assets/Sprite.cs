@@ -39,11 +39,11 @@ public class Sprite : Asset
             Pictures.Make([.. sprites.Where(sprite => Pictures.Needs(sprite, size * Camera.UsualScale)).Select(sprite => (sprite, size * Camera.UsualScale))]);
     }
 
-    /// <summary>What lies inside an outline, which is a path as in drawing files and in the pixels of this drawing.</summary>
+    /// <summary>A piece of a drawing: what lies inside an outline, which is a path in the drawing's pixels.</summary>
+    /// <param name="layers">Groups of the drawing, from the back to the front.</param>
     /// <param name="pivot">The point by which the piece is placed, in the same pixels.</param>
-    public Sprite Cut(string outline, Vector2 pivot) => Sketch is { } sketch
-        ? Pictures.SpriteOf(sketch.Value.Cut(outline, new SKPoint(pivot.X, pivot.Y)))
-        : throw new InvalidOperationException("Only drawings can be cut");
+    public static Sprite Cut(IEnumerable<Sprite> layers, string outline, Vector2 pivot) => Pictures.SpriteOf(Engine.Sketch.Cut(
+        [.. layers.Select(layer => layer.Sketch?.Value ?? throw new InvalidOperationException("Only drawings can be cut"))], outline, new SKPoint(pivot.X, pivot.Y)));
 
     /// <summary>A drawn sprite gets one when somebody asks for it: its body alone, without shadow and white edge, so that it can be repeated without seams.</summary>
     public Texture Texture

@@ -10,7 +10,7 @@ public class PuzzleTests
     [TestCase("many", 9)]
     public void EveryPieceHasOnePlaceAndIsPutThereFromTheTray(string choice, int count)
     {
-        using var round = Play.Round("Puzzle", new EduGameArgs { Task = "farm", MenuResult = choice });
+        using var round = Play.Round("Puzzle", new EduGameArgs { Task = "Farm", MenuResult = choice });
         round.Wait(1);
         var pieces = Scenes.FindAll<DragPart>(inactive: true);
         Assert.That(pieces, Has.Count.EqualTo(count));

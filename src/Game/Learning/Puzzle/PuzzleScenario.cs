@@ -13,8 +13,6 @@ public sealed class PuzzleScenario : RodIrozEcenario
 
     [FromScene] private PuzzleFrameConfig _frameConfig;
     [FromScene] private Character _painter;
-    /// <summary>Of all drawings that are puzzled, in their pixels.</summary>
-    [FromScene] private Vector2 _pictureSize = new(1500, 1300);
     [FromScene] private float _showPause = 0.1f;
     [FromScene] private float _finishSeconds = 2;
     [Inject] private PuzzleLayoutController _layoutController;
@@ -26,11 +24,11 @@ public sealed class PuzzleScenario : RodIrozEcenario
 
     public override void OnInit()
     {
-        var picture = Assets.Get<Sprite>($"pictures/{Args.Task}") ?? throw new InvalidOperationException($"There is no picture '{Args.Task}'");
+        var picture = Assets.Get<PuzzlePicture>(Args.Task) ?? throw new InvalidOperationException($"There is no picture '{Args.Task}'");
         var settings = PuzzleSettings.Of(Args.MenuResult);
         _progress = settings.Count;
         _layoutController.SetFrame(_frameConfig.NextFrame());
-        _layoutController.Initialize(settings, picture, _pictureSize);
+        _layoutController.Initialize(settings, picture);
         _pairList = _layoutController.GetPairsShuffled();
     }
 
