@@ -24,6 +24,9 @@ public static class Clock
 
     public static float SceneNow => (float)(s_now - s_sceneStart);
 
+    /// <summary>How much of the time to the next physics step has gone.</summary>
+    internal static float StepShare => (float)(s_unstepped / Step);
+
     internal static void Advance(float seconds)
     {
         Frame++;

@@ -25,6 +25,8 @@ public sealed partial class SceneObject
                 return;
             Check();
             _position = value;
+            if (_sway != null)
+                _sway.Behind = Vector3.Zero;
             Moved();
         }
     }
@@ -129,11 +131,23 @@ public sealed partial class SceneObject
     {
         if (_sway == null && shift == Vector3.Zero && tilt.IsIdentity && grow == Vector3.One)
             return;
-        _sway ??= new Sway();
+        _sway ??= new Sway { Grow = Vector3.One, Tilt = Quaternion.Identity };
         if (_sway.Shift == shift && _sway.Tilt == tilt && _sway.Grow == grow)
             return;
         (_sway.Shift, _sway.Tilt, _sway.Grow) = (shift, tilt, grow);
         Reshaped();
+    }
+
+    /// <summary>It is shown so far from its place, in its parent's space, until it is moved again: bodies move in steps that are no frames.</summary>
+    internal void ShowBehind(Vector3 way)
+    {
+        if (_sway == null && way == Vector3.Zero)
+            return;
+        _sway ??= new Sway { Grow = Vector3.One, Tilt = Quaternion.Identity };
+        if (_sway.Behind == way)
+            return;
+        _sway.Behind = way;
+        Moved();
     }
 
     // Whoever has no valid matrix has told everything below it already.
@@ -163,7 +177,7 @@ public sealed partial class SceneObject
         Check();
         if (!_isShaped)
             Shape();
-        var position = _sway == null ? _position : _position + _sway.Shift;
+        var position = _sway == null ? _position : _position + _sway.Shift + _sway.Behind;
         if (_parent is null)
         {
             _toWorld.W = new Vector4(position, 1);
@@ -208,7 +222,7 @@ public sealed partial class SceneObject
 
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale) WithSway() => _sway == null
         ? (_position, _rotation, _scale)
-        : (_position + _sway.Shift, _rotation * _sway.Tilt, _scale * _sway.Grow);
+        : (_position + _sway.Shift + _sway.Behind, _rotation * _sway.Tilt, _scale * _sway.Grow);
 
     /// <summary>Apart, since most objects are never asked for it.</summary>
     private sealed class Inverse
@@ -219,7 +233,7 @@ public sealed partial class SceneObject
 
     private sealed class Sway
     {
-        public Vector3 Shift, Grow;
+        public Vector3 Shift, Behind, Grow;
         public Quaternion Tilt;
     }
 }

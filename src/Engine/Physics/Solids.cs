@@ -74,6 +74,14 @@ internal static class Solids
         SolidContacts.Look();
     }
 
+    /// <summary>After the steps of a frame, or things would stand still in each sixth one.</summary>
+    public static void Show()
+    {
+        foreach (var solid in s_all)
+            if (solid.Body is { Kinematic: false })
+                solid.Show(Clock.StepShare);
+    }
+
     public static void Reset()
     {
         s_all.Clear();
