@@ -26,7 +26,7 @@ public sealed class ExampleVoice : Component
     {
         int reading = ++_readings;
         // The praise for the last round, or the name of the game, may still be under way.
-        await _quarnAudio.WaitForVoiceAsync();
+        await _quarnAudio.WaitForSilenceAsync();
         if (reading != _readings)
             return;
         _quarnAudio.PlayVoice(Terms.Asset<Sound>(LineOf(parts.Select(part => part.Text)).Name));

@@ -23,6 +23,17 @@ public static class AudioLocalizationExtension
             await Timeline.SkipFrame();
     }
 
+    /// <summary>For a new question: the praise for the last answer may still wait for its turn.</summary>
+    public static async Promise WaitForSilenceAsync(this QuarnAudio quarnAudio, float pause = 0.15f)
+    {
+        do
+        {
+            await quarnAudio.WaitForVoiceAsync();
+            await Timeline.Delay(pause);
+        }
+        while (quarnAudio.IsVoiceChannelBusy());
+    }
+
     /// <summary>Unless somebody speaks already.</summary>
     public static async Promise PlayVoiceAsync(this QuarnAudio quarnAudio, LocalizedObject localizedObject)
     {

@@ -1,4 +1,5 @@
 using Quarn.Audio;
+using Quarn.Core.Asyncs;
 using Quarn.Core.Collections;
 
 namespace Metagame.Audio;
@@ -8,18 +9,30 @@ public class VoiceLine : Component
 {
     [FromScene] private List<Term> _lines = [];
     [FromScene] private bool _whenItAppears;
+    /// <summary>While somebody speaks it waits for its turn, and is said in any case.</summary>
+    [FromScene] private bool _waits;
     [Inject] private QuarnAudio _quarnAudio;
     private RandomQueue<Term>? _next;
 
     public void Say()
     {
-        if (Enabled && _lines.Count > 0 && !_quarnAudio.IsVoiceChannelBusy())
+        if (!Enabled || _lines.Count == 0)
+            return;
+        if (!_quarnAudio.IsVoiceChannelBusy())
             _quarnAudio.Say((_next ??= new RandomQueue<Term>(_lines)).Dequeue());
+        else if (_waits)
+            Object.Promise(SayInTurnAsync);
     }
 
     protected override void OnEnabled()
     {
         if (_whenItAppears)
             Say();
+    }
+
+    private async Promise SayInTurnAsync()
+    {
+        await _quarnAudio.WaitForVoiceAsync();
+        Say();
     }
 }

@@ -62,7 +62,7 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     private async Promise SayTaskAsync()
     {
         // The praise for the last round, or the name of the game, may still be under way.
-        await _quarnAudio.WaitForVoiceAsync();
+        await _quarnAudio.WaitForSilenceAsync();
         _quarnAudio.Say(TaskVoice);
     }
 }

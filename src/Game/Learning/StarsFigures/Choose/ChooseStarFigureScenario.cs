@@ -120,7 +120,7 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
 
     private async Promise AskAsync()
     {
-        await _quarnAudio.WaitForVoiceAsync();
+        await _quarnAudio.WaitForSilenceAsync();
         _quarnAudio.PlayVoice(_correctFigure.StarsFigure.Question);
     }
 }
