@@ -69,6 +69,20 @@ internal static class Music
             "a5:3 g5 f5:2 a5:2 | g5:3 f5 e5:4 | f5:3 e5 d5:2 f5:2 | e5:6 -:2 | a5:3 b5 c6:2 a5:2 | g5:3 e5 c5:4 | d5:2 f5:2 a5:2 f5:2 | g5:6 -:2",
             "f c dm am f c dm g", Celesta, Glockenspiel);
 
+        // Noon at the harbour: a concertina's tune, and ropes that creak in time.
+        Song("harbour", 100, new Band(Guitar, "0 - 2 3 2 -", Bass, Strings), "AaBa",
+            "c5:2 e5 g5:2 e5 | a5:3 g5:3 | f5:2 d5 e5:2 c5 | d5:6 | c5:2 e5 g5:2 c6 | b5:3 a5:3 | g5:2 f5 d5:2 b4 | c5:6",
+            "c f dm g c am g c",
+            "a5:2 g5 f5:2 a5 | g5:2 e5 c5:3 | f5:2 e5 d5:2 f5 | e5:6 | a5:2 b5 c6:2 a5 | g5:2 f5 e5:3 | d5:2 e5 f5:2 d5 | g5:3 g4:3",
+            "f c dm am f c dm g", Ocarina, Recorder);
+
+        // Drops ring in a cave full of crystals.
+        Song("cave", 84, new Band(Kalimba, "0 2 1 3 2 1 3 2", Pad, Strings), "AaBa",
+            "e5:3 a5 g5:2 e5:2 | d5:2 e5:2 c5:4 | c5:3 e5 d5:2 a4:2 | b4:6 -:2 | e5:3 a5 b5:2 c6:2 | b5:2 g5:2 e5:4 | f5:2 e5:2 d5:2 b4:2 | a4:6 -:2",
+            "am f dm em am em dm am",
+            "c5:2 e5:2 a5:4 | g5:2 e5:2 c5:4 | a4:2 d5:2 f5:4 | e5:6 -:2 | f5:3 g5 a5:2 f5:2 | e5:3 g5 e5:2 c5:2 | d5:2 f5:2 e5:2 d5:2 | e5:6 -:2",
+            "f c dm am f c dm em", Celesta, Vibraphone);
+
         // As long as the logo is built: the beginning of the village's song, and an end of its own.
         Save("launch", () => new Score(Font, 112)
             .Part(MusicBox, 100, "e5:2 g5:2 a5 g5 e5 d5 | c5+e5+g5:4")
