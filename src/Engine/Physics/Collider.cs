@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>What rays, fingers and other bodies meet. It belongs to the nearest body above it; without one it stands still. Without a size it covers the drawing beside it.</summary>
 public class Collider : Component
 {
-    private const float UsualDepth = 1, Thinnest = 0.002f;
+    private const float UsualDepth = 0.6f, Thinnest = 0.002f;
 
     private HashSet<Collider>? _ignored;
     private (Vector3 Position, Quaternion Rotation) _pose;

@@ -2,7 +2,7 @@ using Utils.Motions;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
 
-namespace Tests.Common.Touch;
+namespace Tests.Common.Touching;
 
 public class PlaygroundTests
 {
@@ -58,8 +58,10 @@ public class PlaygroundTests
         for (int round = 0; round < 3; round++)
         {
             string[] toys = [.. Scenes.FindAll<MotionEntryDragDropBase>().Where(it => it.isMotionAllowed && Sight.Free(it.Object.Name) != null).Select(it => it.Object.Name).Take(8)];
+            var places = toys.Select(toy => Sight.Free(toy)!.Value).ToArray();
             for (int i = 0; i < toys.Length; i++)
-                Robot.Press(toys[i], i);
+                Fingers.Down(i, places[i]);
+            _play.Wait(0.05f);
             Assert.That(toys.Select(toy => Thing(toy).isDrag), Is.All.True);
             for (int i = 0; i < toys.Length; i++)
                 Robot.MoveTo(toys[(i + 3) % toys.Length], i);

@@ -123,6 +123,8 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         _colliders = new EntryColliders(Object.FindAll<Collider>());
         _rigidbodyModifier = new DragDropRigidbodyModifier(rigidbodyInstance, _colliders);
         projection = _motionProjectionFactory.Create(_colliders);
+        if (rigidbodyInstance.Frozen.HasFlag(Axes.MoveZ))
+            projection.raycaster = new MotionProjectionRaycasterDepth(Object);
         locks.onChanged += OnLockChanged;
         (originRotation, originScale) = (Object.Rotation, Object.LocalScale);
         _visualOffset = new DragJoint(_lerpMoveService, new LerpClient<Vector3>(Vector3.Zero));
@@ -172,9 +174,9 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     {
         if (isDrag || rigidbodyInstance.Kinematic)
             return;
-        var inside = _limits.value.Limit(Object.Position, Vector3.Zero);
-        if (Vector3.DistanceSquared(inside, Object.Position) > FarOutside * FarOutside)
-            _rigidbodyModifier.position = inside;
+        var back = WayInside();
+        if (back.LengthSquared() > FarOutside * FarOutside)
+            _rigidbodyModifier.position += back;
     }
 
     public void ApplyOriginRotation() => rigidbodyRotation = originRotation;
@@ -280,6 +282,8 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
 
     private bool Has(DragDropAttributes attribute) => (attributes & attribute) != 0;
 
+    private Vector3 WayInside() => rigidbodyInstance.Free(_limits.value.Limit(Object.Position, Vector3.Zero) - Object.Position);
+
     private bool IsInHand => dragJoint.isActive && !rigidbodyInstance.Kinematic;
 
     private void Follow(Vector3 position)
@@ -290,7 +294,8 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         if (Clock.Delta > 0)
             _handVelocity = Vector3.Lerp(_handVelocity, (position - _handPosition) / Clock.Delta, 0.5f);
         _handPosition = position;
-        var way = rigidbodyInstance.Free(position - Object.Position) * followShare;
+        // Into places it may also go deeper.
+        var way = (snapping != null ? position - Object.Position : rigidbodyInstance.Free(position - Object.Position)) * followShare;
         Object.Position += rigidbodyInstance.Collides ? way * _colliders.FreeWay(way) : way;
     }
 
@@ -329,8 +334,8 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
             Object.Rotation = args.targetRotation;
         if (dragJoint.isActive)
             Follow(position);
-        else if (!rigidbodyInstance.Kinematic && !_limits.value.Contains(Object.Position, Vector3.Zero))
-            _rigidbodyModifier.position = _limits.value.Limit(Object.Position, Vector3.Zero);
+        else if (!rigidbodyInstance.Kinematic && WayInside() is var back && back != Vector3.Zero)
+            _rigidbodyModifier.position += back;
         BrutalApplyDragJoint();
         ApplyScale(args.targetScale);
     }

@@ -1,6 +1,6 @@
 namespace Utils.Motions.Core.DragDrop.Components;
 
-/// <summary>For flat rooms. In the hand the thing is drawn over all others; let go, over those that were let go before, and fingers feel it so too.</summary>
+/// <summary>For flat rooms. In the hand the thing is drawn over all others; let go, over those that were let go before, and fingers feel it so too. It falls at the depth at which it stood first.</summary>
 [Needs(typeof(SortGroup))]
 public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropInject
 {
@@ -13,11 +13,12 @@ public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropI
 
     private SortGroup _group;
     private int _first;
+    private float _depth;
 
     public void Inject(MotionEntryDragDropBase entry)
     {
         _group = Object.Get<SortGroup>()!;
-        _first = _group.Order;
+        (_first, _depth) = (_group.Order, Object.Position.Z);
         entry.onStart += (_, _) => _group.Order = _first + Lift;
         entry.onFinish += (_, _) => Drop();
     }
@@ -28,6 +29,6 @@ public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropI
     {
         s_last++;
         _group.Order = _first + s_last % Lift;
-        Object.Position = Object.Position with { Z = -(s_last % Layers) * LayerDepth };
+        Object.Position = Object.Position with { Z = _depth - s_last % Layers * LayerDepth };
     }
 }
