@@ -74,4 +74,32 @@ public class LetterTraceTests
             symbol.Object.Destroy();
         }
     }
+
+    [TestCase(3, 0, 0.3f, Description = "forward")]
+    [TestCase(2.5f, 0.74f, 0.25f, Description = "beside the stroke")]
+    [TestCase(1, 0, 0.2f, Description = "a small step back counts as none")]
+    [TestCase(2.2f, 0.8f, 0.2f, Description = "too far from it")]
+    public void ADragPointOnlyGoesForward(float x, float y, float amount)
+    {
+        using var files = new DataFolder();
+        files.Load("""
+            objects:
+              Camera: { at: [0, 0, -10], tag: MainCamera, Camera }
+              Line: { QuarnSpline: { curve: [[0, 0], [3.333, 0], [6.667, 0], [10, 0]] } }
+              Knob:
+                DragPoint: { amount: 0.2, forwardRange: 0.2, backwardRange: 0.2 }
+                DragPointEvents:
+                DragPointAnimator:
+                Animator: { machine: { parameters: { Correct: true, AutoComplete: trigger }, states: { Rest: } } }
+            """);
+        World.Frame();
+        var knob = Scenes.Find<DragPoint>()!;
+        float result = 0.2f;
+        knob.OnUpdateAmount += value => result = value;
+
+        knob.ApplyThumbProjection(new Vector3(x, y, 0), limit: true);
+
+        Assert.That(result, Is.EqualTo(amount).Within(0.01f));
+        Assert.That(World.Errors, Is.Empty);
+    }
 }

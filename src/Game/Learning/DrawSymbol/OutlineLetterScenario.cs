@@ -24,6 +24,8 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
     /// <summary>Of the chosen jelly's way to the letter.</summary>
     [FromScene] private float _jumpHeight = 3;
     [FromScene] private Character _friend;
+    /// <summary>Takes the colour of the chosen jelly.</summary>
+    [FromScene] private Picture[] _jam = [];
     [FromScene] private Term _letterVoice;
     [FromScene] private Term _digitVoice;
     [Inject] private InteractionService _interactionService;
@@ -119,7 +121,10 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
         _isChosen = true;
         _eventBus.Send(new StopTutorialEvent());
         OutlineLetterLocalData.SavedMaterial = chosen.Index;
-        _letter.Object.Get<LetterBuilder>()!.Build(_letterBuilderArgs[chosen.Index], fillBack: false);
+        var look = _letterBuilderArgs[chosen.Index];
+        _letter.Object.Get<LetterBuilder>()!.Build(look, fillBack: false);
+        foreach (var jam in _jam)
+            jam.Color = look.FxColor;
         _animator.Trigger("hide");
         Tween.Jump(chosen.MaskTransform, _letter.Object.Position, _jumpHeight, _marmeladeSelectionDelay);
         Tween.Scale(chosen.MaskTransform, Vector3.Zero, _marmeladeSelectionDelay).By(Ease.InCubic);

@@ -12,7 +12,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
     /// <summary>The line stays bright while the rest is dimmed.</summary>
     [FromScene] private VeilSpot _light;
     [FromScene] private float _lightMargin = 1.5f;
-    private PolyLength<Vector3> _splineLength;
+    private PolyLength<Vector3>? _splineLength;
     private ISplineAmountSource? _startAmount;
     private Bounds _bounds;
 
@@ -33,6 +33,8 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
     // While it fades it goes on.
     protected override float? Follow()
     {
+        if (_splineLength == null)
+            return null;
         float whole = _splineLength.length, start = whole * (_startAmount?.SplineAmount ?? 0);
         Vector3 from = _splineLength.GetPoint(start), to = _splineLength.GetPoint(whole);
         Object.Position = PlaceOf(_linear ? Vector3.Lerp(from, to, DragAmount) : _splineLength.GetPoint(start + DragAmount * (whole - start)));

@@ -12,30 +12,38 @@ public sealed class JellyStroke : SplineMeshAmountBase
     private readonly QuarnSplineGeometry _geometry = new();
     private readonly List<Vector3> _line = [];
     [FromScene] private QuarnSpline _spline;
-    private float _startAmount, _finishAmount;
+    private float _startAmount, _finishAmount, _drawnAmount;
 
-    public override float StartAmount { get => _startAmount; set => Change(ref _startAmount, value); }
+    public override float StartAmount
+    {
+        get => _startAmount;
+        set
+        {
+            if (value == _startAmount)
+                return;
+            _startAmount = value;
+            _drawnAmount = float.PositiveInfinity;
+        }
+    }
 
-    public override float FinishAmount { get => _finishAmount; set => Change(ref _finishAmount, value); }
+    public override float FinishAmount { get => _finishAmount; set => _finishAmount = Math.Clamp(value, 0, 1); }
 
-    /// <summary>Grows with each change.</summary>
-    public int Version { get; private set; }
+    /// <summary>More is drawn than is written now.</summary>
+    public bool HasShrunk => _finishAmount < _drawnAmount;
+
+    /// <summary>Nothing is drawn any more.</summary>
+    public void Forget() => _drawnAmount = _startAmount;
 
     public void DrawWhole(StrokeField field) => Draw(field, new RangeFloat(0, 1));
 
-    public void DrawWritten(StrokeField field)
+    /// <summary>Adds what has been written since the last time. Tells whether there was any.</summary>
+    public bool DrawNews(StrokeField field)
     {
-        if (_finishAmount > _startAmount)
-            Draw(field, new RangeFloat(_startAmount, _finishAmount));
-    }
-
-    private void Change(ref float amount, float value)
-    {
-        value = Math.Clamp(value, 0, 1);
-        if (value == amount)
-            return;
-        amount = value;
-        Version++;
+        if (_finishAmount <= _drawnAmount)
+            return false;
+        Draw(field, new RangeFloat(_drawnAmount, _finishAmount));
+        _drawnAmount = _finishAmount;
+        return true;
     }
 
     private void Draw(StrokeField field, RangeFloat range)

@@ -15,7 +15,6 @@ public sealed class LetterBuilder : Component
     [FromScene] private float _gleamSeconds = 0.7f;
     private readonly List<JellyStroke> _strokes = [];
     private StrokeField _whole, _written;
-    private int _version = -1;
 
     /// <summary>Nothing changes without a look.</summary>
     public void Build(LetterBuilderArgs? args, bool fillBack)
@@ -44,21 +43,25 @@ public sealed class LetterBuilder : Component
         foreach (var stroke in _strokes)
             stroke.DrawWhole(_whole);
         _whole.Show();
+        _written.Show();
         _outline.Sprite = _back.Sprite = _whole.Sprite;
         _progress.Sprite = _written.Sprite;
     }
 
     protected override void OnLateFrame()
     {
-        int version = 0;
+        bool hasChanged = false;
         foreach (var stroke in _strokes)
-            version += stroke.Version;
-        if (version == _version)
-            return;
-        _version = version;
-        _written.Clear();
+            hasChanged |= stroke.HasShrunk;
+        if (hasChanged)
+        {
+            _written.Clear();
+            foreach (var stroke in _strokes)
+                stroke.Forget();
+        }
         foreach (var stroke in _strokes)
-            stroke.DrawWritten(_written);
-        _written.Show();
+            hasChanged |= stroke.DrawNews(_written);
+        if (hasChanged)
+            _written.Show();
     }
 }
