@@ -4,6 +4,8 @@ using Quarn.Audio;
 using RodIroze.Games.CatchFish;
 using RodIroze.Games.ComparingNumbers;
 using RodIroze.Games.DrawSymbol;
+using RodIroze.Games.Snake;
+using Tests.Game.Learning;
 
 namespace Tests;
 
@@ -61,6 +63,13 @@ public class FirstVisitTests
         play.Tap("Stickers/Middle");
         play.Tap("Stickers/Continue");
         play.Until(() => Sight.Find("Gift/Number")!.Get<Text>()!.Value == "+1");
+        play.Tap("Games/Worm");
+        for (int round = 0; Scenes.Active != "SelectLetterGameSubmenu" || round == 0; round++)
+            FeedWorm(play);
+        play.Tap("Stickers/Middle");
+        play.Tap("Stickers/Continue");
+        play.Until(() => Sight.Find("Gift/Number")!.Get<Text>()!.Value == "+2");
+
         play.Restart("SplashSound");
         play.Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
     }
@@ -120,6 +129,19 @@ public class FirstVisitTests
             for (double end = Clock.RealNow + seconds; Clock.RealNow < end; play.Wait(1 / 60f))
                 Assert.That(SoundDevice.Busy.Count(speaker => speaker.Group == SoundGroup.Voice), Is.LessThan(2), $"after {string.Join(", ", lines)}");
         }
+    }
+
+    /// <summary>A whole word, unless all rounds are over.</summary>
+    private static void FeedWorm(Play play)
+    {
+        play.Until(() => Pointers.Enabled && (Scenes.Active == "SelectLetterGameSubmenu" || Sight.Free("Touch") != null));
+        if (Scenes.Find<SnakeTrail>() is not { } trail)
+            return;
+        Robot.Press("Touch");
+        while (!trail.IsLastUnit)
+            SnakeTests.Steer(trail, unit => trail.GetCurrentUnit()!.IsMetBy(unit));
+        Robot.Lift();
+        play.Until(() => trail == null);
     }
 
     private static void SkipDemonstration(Play play)

@@ -48,7 +48,7 @@ public class SnakeTests
     }
 
     /// <summary>A little way to the nearest of them that lies ahead.</summary>
-    private static void Steer(SnakeTrail trail, Func<SnakeItemSettings, bool> isWanted)
+    internal static void Steer(SnakeTrail trail, Func<SnakeItemSettings, bool> isWanted)
     {
         var head = Scenes.Find<SnakeLookAt>()!.Object.Position;
         var goal = Scenes.FindAll<FoodController>().Where(food => food.IsActive && isWanted(food.Unit) && food.Object.Position.X > head.X + 1.5f)
