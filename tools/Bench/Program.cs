@@ -3,6 +3,9 @@ using Bench;
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
 // Frames of single scenes: dotnet run -c Release --project tools/Bench -- scene ComparingNumbers
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
+
+// Scenes name its components, though nothing here does.
+System.Reflection.Assembly.Load("Game");
 switch (args)
 {
     case []:
