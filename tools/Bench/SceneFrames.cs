@@ -25,10 +25,12 @@ internal static class SceneFrames
         for (int i = 0; i < Warm; i++)
             host.Tick();
         long before = GC.GetAllocatedBytesForCurrentThread();
+        var work = Environment.CpuUsage.TotalTime;
         double[] times = [.. Enumerable.Range(0, Counted).Select(_ => Time(host)).Order()];
+        double all = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / Counted;
         long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Counted;
         return string.Create(CultureInfo.InvariantCulture,
-            $"a frame of the {scene}, ms: {times[Counted / 2]:0.0}, slowest of twenty {times[Counted * 19 / 20]:0.0}, {Gpu.Calls} drawing calls, {bytes} bytes");
+            $"a frame of the {scene}, ms: {times[Counted / 2]:0.0}, slowest of twenty {times[Counted * 19 / 20]:0.0}, on all cores together {all:0.0}, {Gpu.Calls} drawing calls, {bytes} bytes");
     }
 
     private static double Time(Host host)

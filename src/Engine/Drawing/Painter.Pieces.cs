@@ -97,11 +97,18 @@ internal sealed partial class Painter
         return (key ^ (ulong)(uint)(int)MathF.Round(fine.X) << 32 ^ (uint)(int)MathF.Round(fine.Y)) * Mix;
     }
 
-    // Whether any quad of a run touches these pixels. Models and masks are always drawn.
+    // Whether any quad of a run touches these pixels. Models are always drawn, masks for whatever heeds them.
     private bool Touches(int run, in PixelBox box)
     {
-        if (_runs[run].Model is not null || _runs[run].Cover != Cover.None)
+        if (_runs[run].Model is not null)
             return true;
+        if (_runs[run].Cover >= Cover.Write)
+        {
+            for (int next = run + 1; next < _runCount && _runs[next].Cover != Cover.Begin; next++)
+                if (_runs[next].Cover is Cover.Inside or Cover.Outside && Touches(next, box))
+                    return true;
+            return false;
+        }
         int end = run + 1 < _runCount ? _runs[run + 1].First : _cornerCount;
         for (int quad = _runs[run].First / 4; quad < end / 4; quad++)
             if (_places[quad].Meets(box))
