@@ -11,6 +11,7 @@ public sealed class GameScenarioExample : GameScenarioBase
 {
     [FromScene] private MiniGameHealthPanel _hearts;
     [FromScene] private SceneObject _sun;
+    [FromScene] private StartCountDown _countDown;
     [FromScene] private int _stars = 5;
     [Inject] private MiniGameProgress _progress;
     [Inject] private VirtualFinger _finger;
@@ -33,6 +34,7 @@ public sealed class GameScenarioExample : GameScenarioBase
     private async Promise PlayAsync()
     {
         _progress.SetMaxValue(_stars);
+        await _countDown.CountAsync();
         await _finger.WaitTap(new TapArgs(_sun, -1));
         await Planner.Chain(Object).AddNever();
     }
