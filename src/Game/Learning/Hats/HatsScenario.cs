@@ -30,8 +30,15 @@ public sealed class HatsScenario : RodIrozEcenario
         }
         await _hatManager.StartSequence();
         _raycaster.Enabled = true;
-        ShowNextMove();
+        if (IsFirstRound)
+            ShowHand();
         return await Completion;
+    }
+
+    public override void ShowHand()
+    {
+        if (_hatManager is { FreePlace: { } place } && _hatManager.NextHat() is { } hat)
+            _eventBus.Send(new DragDropTutorialEvent(hat.Object, place.Rest));
     }
 
     protected override void OnCreated()
@@ -55,15 +62,9 @@ public sealed class HatsScenario : RodIrozEcenario
         e.DragPart.PlaceAnimated(e.DropPart);
         if (_hatManager.CheckFinish())
             Object.Promise(Finish);
-        else
-            ShowNextMove();
-    }
-
-    // The whole idea needs two moves: one hat makes room, the next one goes home.
-    private void ShowNextMove()
-    {
-        if (IsFirstRound && _hatManager is { FreePlace: { } place } && _hatManager.NextHat() is { } hat)
-            _eventBus.Send(new DragDropTutorialEvent(hat.Object, place.Rest));
+        // The idea needs two moves: one hat makes room, the next one goes home.
+        else if (IsFirstRound)
+            ShowHand();
     }
 
     private async Promise Finish()

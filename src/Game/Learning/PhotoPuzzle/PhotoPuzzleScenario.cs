@@ -35,6 +35,12 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
         return await Completion;
     }
 
+    public override void ShowHand()
+    {
+        if (_slotsController.Hint() is { } hint)
+            _eventBus.Send(hint);
+    }
+
     protected override void OnCreated() => _eventBus.Subscribe<PhotoPuzzleBusEvent>(OnSwiped);
 
     protected override void OnDestroyed() => _eventBus.UnSubscribe<PhotoPuzzleBusEvent>(OnSwiped);
@@ -42,8 +48,7 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     private async Promise StartTutorialDelayed()
     {
         await Timeline.Delay(_startDelay);
-        if (_slotsController.Hint() is { } hint)
-            _eventBus.Send(hint);
+        ShowHand();
     }
 
     private void OnSwiped(PhotoPuzzleBusEvent e)

@@ -61,12 +61,22 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
         (_photoPart, _nextPart) = (_nextPart, _photoPart);
         SetPhoto(sprite, type);
         _photoPart.Object.LocalPosition = beside;
+        Cut(MaskMode.Inside);
         await Tween.Line()
             .With(Tween.Move(_photoPart.Object, Vector3.Zero, _animationTime, local: true))
             .With(Tween.Move(_nextPart.Object, -beside, _animationTime, local: true));
+        Cut(MaskMode.None);
         await Timeline.Delay(_checkDelay);
         _isSliding = false;
     }
 
     public void Right() => _animator.Trigger("Right");
+
+    // Masks cost much, and what lies still fits its window anyway.
+    private void Cut(MaskMode mode)
+    {
+        _photoPart.Masked = _nextPart.Masked = mode;
+        _photoPart.Object.Active = true;
+        _nextPart.Object.Active = mode != MaskMode.None;
+    }
 }

@@ -40,6 +40,15 @@ public sealed class PuzzleScenario : RodIrozEcenario
         return await Completion;
     }
 
+    public override void ShowHand()
+    {
+        var pairs = _layoutController.PartsContainer.Select(slot => _pairList.Find(pair => pair.Drag.Object.Parent == slot.Object)).OfType<DragDropPair>().ToList();
+        if (pairs.Count == 0)
+            return;
+        var (drag, drop) = pairs[Math.Min(s_tutorialOrder[_hands++ % s_tutorialOrder.Length], pairs.Count - 1)];
+        _eventBus.Send(new DragDropTutorialEvent(drag.Object, drop.Object));
+    }
+
     protected override void OnCreated()
     {
         _eventBus.Subscribe<PuzzleDragBusEvent>(DragEvent);
@@ -66,16 +75,7 @@ public sealed class PuzzleScenario : RodIrozEcenario
         }
         foreach (var piece in shown)
             await piece;
-        RunTutorial();
-    }
-
-    private void RunTutorial()
-    {
-        var pairs = _layoutController.PartsContainer.Select(slot => _pairList.Find(pair => pair.Drag.Object.Parent == slot.Object)).OfType<DragDropPair>().ToList();
-        if (pairs.Count == 0)
-            return;
-        var (drag, drop) = pairs[Math.Min(s_tutorialOrder[_hands++ % s_tutorialOrder.Length], pairs.Count - 1)];
-        _eventBus.Send(new DragDropTutorialEvent(drag.Object, drop.Object));
+        ShowHand();
     }
 
     private void DragEvent(PuzzleDragBusEvent e) => PairOf(e.Part).Drop.PlayHint(true);
@@ -99,11 +99,13 @@ public sealed class PuzzleScenario : RodIrozEcenario
             return;
         _audioService.PlayWrongSound();
         _painter.RefuseAsync().Forget();
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
     }
 
     private void Accept(DragDropPair pair)
     {
         _eventBus.Send(new StopTutorialEvent());
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         _audioService.PlayCorrectSound();
         pair.Drag.Snap(pair.Drop);
         pair.Drop.Close();
