@@ -66,12 +66,12 @@ public class MotionGroup : Component
             _actualLimits.value = value;
     }
 
-    // Whatever pushed it out through a wall: a child must not lose a toy.
+    // Whatever happens, a child must not lose a toy.
     protected override void OnStep()
     {
         foreach (var entry in _loose)
             if (entry != null && entry.IsLive)
-                entry.KeepInside();
+                entry.Tend();
         _loose.RemoveAll(static entry => entry == null);
     }
 

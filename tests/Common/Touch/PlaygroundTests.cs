@@ -138,6 +138,40 @@ public class PlaygroundTests
         }
     }
 
+    [Test]
+    public void ThingsAndPlacesMayGoWhileAHandIsOnThem()
+    {
+        Robot.Press("Ball");
+        Thing("Ball").Object.Destroy();
+        Robot.MoveTo("Hare");
+        Robot.Lift();
+
+        Robot.Press("Car");
+        Thing("Car").Object.Active = false;
+        Robot.MoveTo("Hare");
+        Robot.Lift();
+        Sight.Find("Toys")!.Children.First(it => it.Name == "Car").Active = true;
+
+        _play.Drag("Hat", "Hook");
+        _play.Wait(0.3f);
+        Sight.Find("Hook")!.Destroy();
+        _play.Wait(0.5f);
+        _play.Drag("Hat", "Table");
+        _play.Wait(0.5f);
+        Assert.That(Thing("Hat").rigidbodyInstance.Kinematic, Is.False);
+
+        Robot.Press("Hare");
+        Clock.Scale = 0;
+        Robot.MoveTo("Rail");
+        Robot.Lift();
+        Clock.Scale = 1;
+        Robot.Press("Hare");
+        Scenes.Load("Meadow");
+        _play.Until(() => Scenes.Active == "Meadow");
+        Robot.Lift();
+        _play.Wait(0.5f);
+    }
+
     private static MotionEntryDragDropBase Thing(string name) => Sight.Find(name)!.Get<MotionEntryDragDropBase>()!;
 
     private static string? PlaceOf(string name) => Thing(name).snapping?.Object.Name;

@@ -3,7 +3,6 @@ using Utils.Motions.Core.DragDrop.Components;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Movers.Core;
 using Utils.Movers.Core.LerpMove;
-using Utils.PointersEvents;
 
 namespace Utils.Motions.Core.DragDrop;
 
@@ -11,10 +10,6 @@ namespace Utils.Motions.Core.DragDrop;
 [Needs(typeof(Body))]
 public abstract partial class MotionEntryDragDropBase : MotionEntry
 {
-    private const float FarOutside = 1;
-
-    private readonly ProjectionEventArgs _projectionEventArgs = new();
-
     private MotionProjectionFactory _motionProjectionFactory;
     private LerpMoveService _lerpMoveService;
     private IMotionLimitsReference _limits;
@@ -26,8 +21,6 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     private LerpJoint<Vector3> _scaleJoint;
     private DragDropComponent[] _components = [];
     private DragSnapPointFilterBase[] _snapPointFilters = [];
-    private Vector3 _handPosition, _handVelocity;
-    private int _brutalApplyDragJoint;
 
     [FromScene] public DragDropAttributes attributes;
     [FromScene] public DragEntryCategory? category;
@@ -169,16 +162,6 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     /// <summary>For kinds that refuse some places.</summary>
     public virtual bool CheckSnapping(DragSnappingBase snapping) => true;
 
-    /// <summary>Puts it back if it is far outside its limits.</summary>
-    public void KeepInside()
-    {
-        if (isDrag || rigidbodyInstance.Kinematic)
-            return;
-        var back = WayInside();
-        if (back.LengthSquared() > FarOutside * FarOutside)
-            _rigidbodyModifier.position += back;
-    }
-
     public void ApplyOriginRotation() => rigidbodyRotation = originRotation;
 
     public void ApplyOriginScale() => ApplyScale(originScale);
@@ -194,17 +177,6 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     public void ApplyScaleJoint() => _scaleJoint.Apply();
 
     public void ZeroScale() => Object.LocalScale = Vector3.Zero;
-
-    /// <summary>The view slides: from now on it must not stay behind the finger.</summary>
-    public void QueryBrutalApplyDragJoint()
-    {
-        if (snapping != null)
-            _brutalApplyDragJoint = 0;
-        else if (_brutalApplyDragJoint <= _brutalApplyDragJointMin)
-            _brutalApplyDragJoint = _brutalApplyDragJointMax;
-    }
-
-    public void CancelBrutalApplyDragJoint() => _brutalApplyDragJoint = 0;
 
     public T? FindDragDropComponent<T>(Predicate<T>? filter = null) where T : class
     {
@@ -228,124 +200,5 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
             Log.Info($"{Clock.Frame:0000} {Object.Name} {text}", this);
     }
 
-    protected virtual void OnProjection(ProjectionEventArgs args) { }
-
-    protected override void OnMotion(PointerEvent e) => projection.ListenPointerEvent(new MotionProjectionEventArgs(
-        Object.Position - _visualOffset.clientPosition, Has(DragDropAttributes.SnapToFloor), Has(DragDropAttributes.SnapToCursor), e));
-
-    protected override void OnStart(PointerEvent e)
-    {
-        locks.Add(DragEntryLocks.Drag);
-        dragJoint.Activate();
-        if (Has(DragDropAttributes.RotationJoint))
-            dragRotationJoint.Activate();
-        if (Has(DragDropAttributes.ScaleJoint))
-            _scaleJoint.enabled = true;
-        _colliders.SetCollisionsEnabled(_limits.value.colliders, false);
-        _visualOffset.SetTarget(Vector3.UnitY * moveOffset);
-        _visualOffset.Activate();
-        (_handPosition, _handVelocity) = (Object.Position, Vector3.Zero);
-        ApplyPosition(e);
-        DebugMessage("start");
-        MotionReports.ReportMotion(Object.Name, e.type.ToString());
-    }
-
-    protected override void OnHandle(PointerEvent e) => Follow(e, "handle");
-
-    protected override void OnMove(PointerEvent e) => Follow(e, "move");
-
-    protected override void OnIdle(PointerEvent e) => Follow(e, "idle");
-
-    protected override void OnFinish(PointerEvent e)
-    {
-        bool isInHand = IsInHand;
-        locks.Remove(DragEntryLocks.Drag);
-        dragJoint.Terminate(TerminateFlags.None);
-        if (isInHand)
-            Throw();
-        dragRotationJoint.Terminate(TerminateFlags.None);
-        _colliders.SetCollisionsEnabled(_limits.value.colliders, true);
-        _visualOffset.SetTarget(Vector3.Zero);
-        ApplyPosition(e);
-        DebugMessage("finish");
-        MotionReports.ReportMotion(Object.Name, e.type.ToString());
-    }
-
-    // What it does decides whether it collides, and whether it moves freely.
-    protected virtual void OnLockChanged(int prevMask, int newMask, int value)
-    {
-        bool isHeld = locks.HasLock(DragEntryLocks.SnappingApply) || locks.HasLock(DragEntryLocks.SnappingMove);
-        bool isLocked = isMove || isHeld && !isDrag;
-        _rigidbodyModifier.SetDetectCollisions(isLocked || !isDrag || !isHeld && Has(DragDropAttributes.CollisionsOnDrag));
-        _rigidbodyModifier.SetKinematicTrigger(isLocked);
-    }
-
     private bool Has(DragDropAttributes attribute) => (attributes & attribute) != 0;
-
-    private Vector3 WayInside() => rigidbodyInstance.Free(_limits.value.Limit(Object.Position, Vector3.Zero) - Object.Position);
-
-    private bool IsInHand => dragJoint.isActive && !rigidbodyInstance.Kinematic;
-
-    private void Follow(Vector3 position)
-    {
-        dragJoint.SetTarget(position);
-        if (!IsInHand)
-            return;
-        if (Clock.Delta > 0)
-            _handVelocity = Vector3.Lerp(_handVelocity, (position - _handPosition) / Clock.Delta, 0.5f);
-        _handPosition = position;
-        // Into places it may also go deeper.
-        var way = (snapping != null ? position - Object.Position : rigidbodyInstance.Free(position - Object.Position)) * followShare;
-        Object.Position += rigidbodyInstance.Collides ? way * _colliders.FreeWay(way) : way;
-    }
-
-    // It flies on as fast as the hand was.
-    private void Throw()
-    {
-        float limit = _lerpMoveService.velocityJointConfig.terminateVelocityLimit, speed = _handVelocity.Length();
-        rigidbodyInstance.Velocity = speed > limit ? _handVelocity * (limit / speed) : _handVelocity;
-    }
-
-    private void Follow(PointerEvent e, string message)
-    {
-        ApplyPosition(e);
-        DebugMessage(message);
-    }
-
-    private void ApplyPosition(PointerEvent e)
-    {
-        var args = _projectionEventArgs;
-        (args.allowSnap, args.allowOffset) = (true, true);
-        (args.type, args.originRay, args.ray) = (e.type, e.ray, projection.ray);
-        (args.targetPosition, args.projectionOrigin) = (projection.projection, projection.projectionOrigin);
-        args.targetRotation = Has(DragDropAttributes.OriginRotationOnDrag) ? originRotation
-            : Has(DragDropAttributes.RotationJoint) && dragRotationJoint.isActive ? dragRotationJoint.targetPosition : Object.Rotation;
-        args.targetScale = Has(DragDropAttributes.OriginScaleOnDrag) ? originScale
-            : Has(DragDropAttributes.ScaleJoint) ? _scaleJoint.target.lerpPosition : Object.LocalScale;
-        OnProjection(args);
-        onProjection?.Invoke(this, args);
-
-        var position = args.targetPosition;
-        if (args.allowOffset)
-            position += _visualOffset.clientPosition * (locks.HasLock(DragEntryLocks.SnappingMove) ? scaleOffsetOnSnap : 1);
-        if (Has(DragDropAttributes.RotationJoint))
-            dragRotationJoint.SetTarget(args.targetRotation);
-        else
-            Object.Rotation = args.targetRotation;
-        if (dragJoint.isActive)
-            Follow(position);
-        else if (!rigidbodyInstance.Kinematic && WayInside() is var back && back != Vector3.Zero)
-            _rigidbodyModifier.position += back;
-        BrutalApplyDragJoint();
-        ApplyScale(args.targetScale);
-    }
-
-    private void BrutalApplyDragJoint()
-    {
-        if (_brutalApplyDragJoint < 1)
-            return;
-        float t = Math.Clamp((float)(_brutalApplyDragJointMax - _brutalApplyDragJoint) / _brutalApplyDragJointMin, 0, 1);
-        _rigidbodyModifier.position += rigidbodyInstance.Free(dragJoint.targetPosition - Object.Position) * t;
-        _brutalApplyDragJoint--;
-    }
 }
