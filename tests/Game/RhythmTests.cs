@@ -3,8 +3,10 @@ using MetaGame.MiniGames;
 using MetaGame.Tutorials;
 using RodIroze.Games.Examples;
 using RodIroze.Games.FindTheSame;
+using RodIroze.Games.Hats;
 using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
+using RodIroze.Games.PhotoPuzzle;
 using RodIroze.Games.Sequence;
 using RodIroze.Games.StarsFigures.Figures;
 
@@ -25,6 +27,9 @@ public class RhythmTests
     [TestCase("CatchStars")]
     [TestCase("StarFigures")]
     [TestCase("Toys")]
+    [TestCase("Hats")]
+    [TestCase("HideColors")]
+    [TestCase("PhotoPuzzle")]
     public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
     {
         using var play = Play.Scene("GamesStart");
@@ -61,7 +66,7 @@ public class RhythmTests
             if (Sight.Center(area.Object) is not { } place || place != Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
                 continue;
             var hit = Aim.Best(new Pointer(0, 0) { Position = place }, null, out _).Object;
-            if (hit != null && hit == area.Object && hit.FindUp<Character>() == null && (hit.FindUp<IPressable>().Exists() || hit.FindUp<IClickable>().Exists() || hit.FindUp<IDraggable>().Exists()))
+            if (hit != null && hit == area.Object && (hit.FindUp<IPressable>().Exists() || hit.FindUp<IDraggable>().Exists() || hit.FindUp<IClickable>() is not (null or Character)))
                 return place;
         }
         return null;
@@ -123,6 +128,29 @@ public class RhythmTests
                     play.Drag(lost.Object.Name, Scenes.FindAll<ToyDragDrop>().Find(toy => toy.CurrentId == lost.Id)!.Object.Name);
                     if (Scenes.FindAll<ToyDragDrop>().Exists(toy => !toy.IsCorrect()))
                         play.Wait(0.3f);
+                }
+                break;
+            case "Hats":
+                var hats = Scenes.Find<HatManager>()!;
+                play.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
+                while (hats.NextHat() is { } hat)
+                {
+                    play.Drag(hat.Object.Name, hats.FreePlace!.Object.Name);
+                    if (hats.NextHat() != null)
+                        play.Wait(0.5f);
+                }
+                break;
+            case "HideColors":
+                play.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
+                foreach (string firefly in task.Split(';')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                    play.Tap($"Fireflies/{firefly}");
+                break;
+            case "PhotoPuzzle":
+                while (Scenes.Find<SlotsController>()!.Hint() is { } hint)
+                {
+                    play.Drag(hint.Start.Name, $"{hint.Start.Name}/{hint.Finish.Name}");
+                    if (Scenes.Find<SlotsController>()!.Hint() != null)
+                        play.Wait(0.4f);
                 }
                 break;
             case "StarsChoose":

@@ -72,7 +72,8 @@ public sealed class HatsScenario : RodIrozEcenario
         _raycaster.Enabled = false;
         await Timeline.Delay(_config.FinishDelay);
         _audioFx.PlayFinishSound();
-        await _hatManager.FinishSequence();
+        // The friends go on cheering while the star flies.
+        Object.Promise(_hatManager.FinishSequence);
         await Timeline.Delay(_config.FinishDelay);
         Complete();
     }

@@ -13,7 +13,7 @@ public abstract class HideScenario : RodIrozEcenario
     [FromScene] private float _audioPlayTime;
     [FromScene] private bool _playLetterAudio = true;
     /// <summary>So much of the finish is seen before the star comes.</summary>
-    [FromScene] private float _joySeconds = 0.6f;
+    [FromScene] private float _joySeconds = 0.2f;
     [FromScene] private Character _friend;
     [Inject] private FireflyManager _fireflyManager;
     [Inject] private AreaRaycaster _raycaster;

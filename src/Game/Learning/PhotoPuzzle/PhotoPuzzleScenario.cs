@@ -9,7 +9,7 @@ namespace RodIroze.Games.PhotoPuzzle;
 public sealed class PhotoPuzzleScenario : RodIrozEcenario
 {
     [FromScene] private float _startDelay = 1;
-    [FromScene] private float _finishSeconds = 2;
+    [FromScene] private float _finishSeconds = 0.9f;
     /// <summary>In the first game; one more in every second game after it.</summary>
     [FromScene] private int _farthestAtFirst = 1;
     [FromScene] private int _farthest = 7;
