@@ -12,6 +12,7 @@ public sealed class TutorialController : Component, ISceneTutorial
     // Below zero there is no limit.
     [FromScene] private int _tutorialsCount = 3;
     [FromScene] private float _stopTutorialTimeout = 0.3f;
+    [FromScene] private float _returnDelay = 1;
     [Inject] private DragDropTutorialHandFactory _dropTutorialHandFactory;
     [Inject] private TapTutorialHandFactory _tapTutorialHandFactory;
     [Inject] private SplineTutorialHandFactory _splineTutorialHandFactory;
@@ -22,6 +23,7 @@ public sealed class TutorialController : Component, ISceneTutorial
     private readonly List<ITutorialStop> _invokeTutorials = [];
     private ITimeScale _timeScale;
     private int _tutorialsCounter;
+    private float _restSeconds = 1;
     private bool _isTutorialAllowed, _isTimeout, _isAside, _isPausing;
 
     public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
@@ -56,8 +58,10 @@ public sealed class TutorialController : Component, ISceneTutorial
 
     public void Spline(SplineTutorialEvent e)
     {
-        if (IsTutorialAllowed())
-            Schedule(() => _splineTutorialHandFactory.Instantiate(new SplineTutorialHandArgs(e.Spline, e.StartAmount)));
+        if (!IsTutorialAllowed())
+            return;
+        _isPausing = false;
+        Schedule(() => _splineTutorialHandFactory.Instantiate(new SplineTutorialHandArgs(e.Spline, e.StartAmount)));
     }
 
     /// <summary>Takes all hands away, and time runs again.</summary>
@@ -83,7 +87,10 @@ public sealed class TutorialController : Component, ISceneTutorial
     {
         if (_scheduleTutorials.Count > 0)
             ShowScheduled();
-        if (_invokeTutorials.Count == 0 || _isAside == IsChildDragging())
+        // Not at once: first the child sees what a wrong answer does.
+        _restSeconds = IsChildDragging() ? 0 : _restSeconds + Clock.RealDelta;
+        bool isAside = _restSeconds == 0 || (_isAside && _restSeconds < _returnDelay);
+        if (_invokeTutorials.Count == 0 || _isAside == isAside)
             return;
         _isAside = !_isAside;
         foreach (var hand in _invokeTutorials)

@@ -87,8 +87,11 @@ public sealed class DrawStarsFigure : Component
 
     public void ShowHand()
     {
-        if (_starFigures.TryGetValue(_currentNumber, out var next))
-            _eventBus.Send(new TapTutorialEvent(next.GetTutorialTransform(), next.Object));
+        if (!_starFigures.TryGetValue(_currentNumber, out var next))
+            return;
+        // The hand must not lie over the number that follows.
+        bool goesRight = _origins.ElementAtOrDefault(_currentNumber) is { } following && following.Object.Position.X > next.Object.Position.X;
+        _eventBus.Send(new TapTutorialEvent(next.GetTutorialTransform(), next.Object, HandMode: goesRight ? TutorialHandMode.Right : TutorialHandMode.None));
     }
 
     protected override void OnCreated()
