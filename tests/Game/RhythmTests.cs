@@ -9,6 +9,7 @@ using RodIroze.Games.MixMixBox;
 using RodIroze.Games.PhotoPuzzle;
 using RodIroze.Games.Sequence;
 using RodIroze.Games.StarsFigures.Figures;
+using Tests.Game.Learning;
 
 namespace Tests;
 
@@ -30,6 +31,7 @@ public class RhythmTests
     [TestCase("Hats")]
     [TestCase("HideColors")]
     [TestCase("PhotoPuzzle")]
+    [TestCase("LetterPicture")]
     public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
     {
         using var play = Play.Scene("GamesStart");
@@ -153,6 +155,12 @@ public class RhythmTests
                         play.Wait(0.4f);
                 }
                 break;
+            case "LetterPictureRotate":
+                LetterPictureTests.PopBears(play);
+                LetterPictureTests.TurnAll(play);
+                break;
+            case "LetterPictureSlice":
+                return;
             case "StarsChoose":
                 play.Tap(char.ToUpper(task[0]) + task.Split(' ')[0][1..] + "Figure");
                 break;

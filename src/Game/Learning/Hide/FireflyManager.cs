@@ -28,7 +28,8 @@ public sealed class FireflyManager : Component
     public async Promise StartSequence(bool inFull)
     {
         _spawnOrder.Shuffle();
-        await Timeline.Delay(_config.ShowDelay);
+        if (inFull)
+            await Timeline.Delay(_config.ShowDelay);
         SpawnFireflies(_task.CorrectFireflies, isCorrect: true);
         if (inFull)
         {
