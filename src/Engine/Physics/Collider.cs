@@ -26,6 +26,9 @@ public class Collider : Component
     /// <summary>Notices others but lets them through.</summary>
     public bool Trigger { get; set => Change(ref field, value); }
 
+    /// <summary>Holds what comes from above and lets all else through, like a table in a flat room, before which things also stand.</summary>
+    public bool OneWay { get; set; }
+
     public float Friction { get; set => Change(ref field, value); } = 0.5f;
 
     /// <summary>0 to 1: the share of speed that comes back.</summary>

@@ -138,6 +138,18 @@ public class SolidTests
         Assert.That(ball.Object.ToWorld.W.X, Is.EqualTo(1), "what is put somewhere is there at once");
     }
 
+    [Test]
+    public void AOneWayTableHoldsWhatFallsOnItAndNothingThatStandsBeforeIt()
+    {
+        Thing("Table", new Vector3(0, 3, 0), new Vector3(9, 0.4f, 1)).OneWay = true;
+        var falling = Loose(Thing("Falling", new Vector3(-3, 20, 0), Vector3.One));
+        var standing = Loose(Thing("Standing", new Vector3(0, 2.05f, 0), new Vector3(1, 4, 1)));
+        var thrown = Loose(Thing("Thrown", new Vector3(3, 0.6f, 0), Vector3.One));
+        thrown.Velocity = new Vector3(0, 12, 0);
+        World.Frames(250);
+        Assert.That(new[] { falling, standing, thrown }.Select(it => it.Object.Position.Y), Is.EqualTo(new[] { 3.7f, 2, 3.7f }).Within(0.08f));
+    }
+
     private static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.06f;
 
     private static Collider Thing(string name, Vector3 at, Vector3 size, Vector3 center = default, SceneObject? parent = null)
