@@ -116,6 +116,9 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
 
     private void MarmeladeButtonOnClick(CreativeGamesIndexedButton chosen)
     {
+        // Two fingers may tap at once.
+        if (_isChosen)
+            return;
         foreach (var button in _marmeladeButtons)
             button.Object.Get<Control>()!.Interactive = false;
         _isChosen = true;
