@@ -18,11 +18,17 @@ switch (args)
         Sprites.Add(table);
         Crowd.Add(table);
         ContentTables.Add(table);
+        Toys.Add(table);
         table.Write();
         break;
     case [SceneFrames.Argument, .. var scenes]:
         foreach (string scene in scenes)
             SceneFrames.Measure(scene);
+        break;
+    case [Toys.Argument]:
+        table = new Table();
+        Toys.Add(table);
+        table.Write();
         break;
     // The rest measure in a process of their own.
     case [Road.Argument]:

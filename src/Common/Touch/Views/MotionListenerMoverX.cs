@@ -17,6 +17,8 @@ public class MotionListenerMoverX : MotionsListener, IMoverVelocity
     /// <summary>From CreateListener on.</summary>
     public Mover internalMover => _mover ?? throw new InvalidOperationException($"{Object.Name} does not listen yet");
 
+    public Mover mover => internalMover;
+
     public override IPointerEventsListener? CreateListener()
     {
         if ((mainCameraTransform ?? Camera.Main?.Object) is not { } camera)
