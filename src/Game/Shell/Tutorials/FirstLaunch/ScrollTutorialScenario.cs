@@ -6,14 +6,9 @@ namespace MetaGame.Tutorials;
 public sealed class ScrollTutorialScenario : Component
 {
     [FromScene] private float _scrollDuration = 5;
-    [FromScene] private float _windowWidth = 1920;
     [Inject] private FirstLaunchTutorialScrollRect _scrollRect;
 
-    public void Init() => _scrollRect.LayoutRect.AlignPosition = new Vector3(_windowWidth - _scrollRect.LayoutRect.Size.X, 0, 0);
+    public void Init() => _scrollRect.ShowFarEnd();
 
-    public async Promise Run()
-    {
-        var strip = _scrollRect.LayoutRect;
-        await Tween.Vector(() => strip.AlignPosition, value => strip.AlignPosition = value, Vector3.Zero, _scrollDuration).ToPromise();
-    }
+    public Promise Run() => _scrollRect.GlideBackAsync(_scrollDuration);
 }
