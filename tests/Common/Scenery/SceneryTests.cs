@@ -53,5 +53,20 @@ public class SceneryTests
         Assert.That((place.X, place.Y), Is.EqualTo(((2 + normal) % 10, 3)).Within(0.01f));
     }
 
+    [Test]
+    public void FurPointsBackAfterAMoveAndComesToRest()
+    {
+        _files.Load("""
+            objects: { Cat: { QuarnFur: { listenBone: Cat }, Model } }
+            """);
+        var cat = Scenes.Find<Model>()!;
+
+        cat.Object.Position = new Vector3(0.1f, 0, 0);
+        World.Frames(5);
+        Assert.That(cat.OwnMaterial.Get<Vector4>("_ForceGlobal").X, Is.Negative);
+        World.Frames(20);
+        Assert.That(cat.OwnMaterial.Get<Vector4>("_ForceGlobal").X, Is.Zero);
+    }
+
     public sealed class Meadow : BackgroundScrollOffset<Picture>;
 }
