@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Flat meshes in the shape of a picture, by its name: `jigsaw/side-1`. The texture of the same name fits them.
+/// Flat meshes in the shape of a picture, by its name: `jigsaw/side-1`. The texture of the same name fits them. What shall look like one piece overlaps a little.
 /// With `rim=2` the edge fades out over so many pixels of the drawing instead of one, with `rim=0` it is hard.
 /// With `grid=0.2` the mesh is a grid of such cells that covers the shape, for painting on its points; then the texture gives the edge.
 /// </summary>
@@ -75,13 +75,13 @@ internal static class Cutout
             rings.Add([.. Enumerable.Range(points.Count, line.Length)]);
             points.AddRange(line.Select(point => new Vector2(body.X, body.Y) + point * pixel));
         }
-        var inner = rim > 0 ? Moved(points, rings, -rim / 2) : points;
         var triangles = new List<int>();
         var holes = rings.Where(ring => Area(points, ring) < 0).ToList();
         foreach (int[] ring in rings.Except(holes))
-            triangles.AddRange(new Triangles(inner).Fill(ring, holes.FindAll(hole => IsInside(points[hole[0]], points, ring))));
+            // Before the lines are moved: blunt tips would cross themselves.
+            triangles.AddRange(new Triangles(points).Fill(ring, holes.FindAll(hole => IsInside(points[hole[0]], points, ring))));
         if (rim <= 0)
-            return new Mesh { Points = [.. inner.Select(point => new Vector3(point, 0))], Triangles = [.. triangles] };
+            return new Mesh { Points = [.. points.Select(point => new Vector3(point, 0))], Triangles = [.. triangles] };
         int count = points.Count;
         foreach (int[] ring in rings)
             for (int i = 0; i < ring.Length; i++)
@@ -91,7 +91,7 @@ internal static class Cutout
             }
         return new Mesh
         {
-            Points = [.. inner.Concat(Moved(points, rings, rim / 2)).Select(point => new Vector3(point, 0))],
+            Points = [.. Moved(points, rings, -rim / 2).Concat(Moved(points, rings, rim / 2)).Select(point => new Vector3(point, 0))],
             Colors = [.. Enumerable.Repeat(Color.White, count), .. Enumerable.Repeat(Color.White with { A = 0 }, count)],
             Triangles = [.. triangles],
         };

@@ -6,7 +6,9 @@ internal sealed class Silhouette(byte[] alpha, int width, int height)
 {
     private const float Half = 127.5f;
     /// <summary>Points that change the line by less, in pixels, are left out.</summary>
-    private const float Least = 0.2f;
+    private const float Least = 0.35f;
+    /// <summary>The longest cut across a corner, in pixels.</summary>
+    private const float Blunt = 2;
 
     /// <summary>Whether anything is coloured between these pixels.</summary>
     public bool Fills(int left, int bottom, int right, int top)
@@ -73,6 +75,26 @@ internal sealed class Silhouette(byte[] alpha, int width, int height)
 
     private float At(int x, int y) => x < 0 || y < 0 || x >= width || y >= height ? 0 : alpha[y * width + x];
 
+    // Pixels blunt the corners: where two long sides almost meet, they do.
+    private static void Sharpen(List<Vector2> line)
+    {
+        for (int i = 0; i < line.Count && line.Count > 3; i++)
+        {
+            int next = (i + 1) % line.Count;
+            Vector2 from = line[(i + line.Count - 1) % line.Count], here = line[i], there = line[next], to = line[(i + 2) % line.Count];
+            float gap = Vector2.Distance(here, there);
+            if (gap > Blunt || Vector2.Distance(from, here) < 2 * gap || Vector2.Distance(there, to) < 2 * gap)
+                continue;
+            Vector2 along = here - from, back = there - to;
+            float turn = along.X * back.Y - along.Y * back.X;
+            var tip = here + along * (((there.X - here.X) * back.Y - (there.Y - here.Y) * back.X) / turn);
+            if (!(Vector2.Distance(tip, here) < 2 * Blunt))
+                continue;
+            line[i] = tip;
+            line.RemoveAt(next);
+        }
+    }
+
     // Keeps the points that matter: between two kept ones, the farthest from their connection.
     private static Vector2[] Simple(List<Vector2> line)
     {
@@ -83,6 +105,7 @@ internal sealed class Silhouette(byte[] alpha, int width, int height)
         var kept = new List<Vector2>();
         Keep(0, far);
         Keep(far, line.Count);
+        Sharpen(kept);
         return [.. kept];
 
         void Keep(int first, int last)

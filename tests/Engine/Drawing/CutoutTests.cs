@@ -7,6 +7,7 @@ public class CutoutTests
         <svg viewBox="0 0 1920 1080"><g id="it" pivot="960 540">
           <path d="M900 480H1020V600H960L945 570 930 600H900Z M915 495V555H1005V495Z M930 505H990V545H930Z M940 515V535H950V515Z M970 515V535H980V515Z" fill-rule="evenodd" fill="#FF0000"/>
           <t x="1000" y="580" size="30" fill="#0000FF">8</t><circle cx="905" cy="612" r="6" fill="#FF0000"/>
+          <path d="M960 604 L925 639 H950 C938 619 982 619 970 639 H995 Z" fill="#FF0000"/>
         </g></svg>
         """;
 
