@@ -51,12 +51,12 @@ public class TermsTests
     public void EveryTextAndEverySpokenLineExistsInBothLanguages()
     {
         Assert.That(Terms.Table.Names.Where(term => Terms.Languages.Any(language => Terms.Table.Text(term, language) == null)), Is.Empty);
-        // Letters, and lines like "catch-a", are each language's own.
+        // Letters, words, and lines like "catch-a", are each language's own.
         var lines = Assets.Files(".ogg").Where(file => file.Contains("/voices/"))
             .ToLookup(file => Path.GetFileName(Path.GetDirectoryName(file))!, file => Path.GetFileNameWithoutExtension(file));
         Assert.That(lines["ru"].Where(IsLine), Is.EquivalentTo(lines["en"].Where(IsLine)).And.Not.Empty);
 
-        static bool IsLine(string id) => !(id.Split('-')[^1] is [var last] && char.IsLetter(last));
+        static bool IsLine(string id) => !id.StartsWith("word-") && !(id.Split('-')[^1] is [var last] && char.IsLetter(last));
     }
 
     private static void Start()
