@@ -22,6 +22,8 @@ public sealed class LetterBuilder : Component
         if (args == null)
             return;
         _outline.Material = args.Outline;
+        // A white edge is for what can be touched.
+        _outline.Enabled = !fillBack;
         _back.Material = fillBack ? args.Progress : args.Back;
         _progress.Material = args.Progress;
         foreach (var line in Object.FindAll<LetterLineBuilder>())
