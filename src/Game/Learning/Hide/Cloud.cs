@@ -3,12 +3,9 @@ namespace RodIroze.Games.Hide;
 /// <summary>A bush to hide behind.</summary>
 public sealed class Cloud : Component
 {
-    [FromScene] private int _pathIndex;
     [FromScene] private SceneObject _hidePoint;
     [FromScene] private SceneObject _showPoint;
     [FromScene] private Animator _animator;
-
-    public int PathIndex => _pathIndex;
 
     public Vector3 HidePoint => _hidePoint.Position;
 

@@ -1,10 +1,11 @@
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
+using RodIroze.Games.StarsFigures;
 
 namespace RodIroze.Games.Hide;
 
 /// <summary>A firefly. It looks out from behind its cloud, and flies into the jar when it is a right one and was tapped.</summary>
-[Needs(typeof(FireflyPathMove), typeof(SortGroup))]
+[Needs(typeof(PathMove), typeof(SortGroup))]
 public sealed class FireflyClick : Component, IClickable
 {
     [FromScene] private SceneObject _flag;
@@ -30,8 +31,6 @@ public sealed class FireflyClick : Component, IClickable
     /// <summary>It needs no more taps. Wrong ones never do.</summary>
     public bool WasClicked { get; private set; }
 
-    public string Text => _text.Value;
-
     public void Init(bool isCorrect)
     {
         IsCorrect = isCorrect;
@@ -48,8 +47,6 @@ public sealed class FireflyClick : Component, IClickable
     public void ShowFlagBounce() => ScaleFlag(1, _config.FlagShowTime);
 
     public void HideFlagBounce() => ScaleFlag(0, _config.FlagHideTime);
-
-    public void SetPath(SplinePath path) => Object.Get<FireflyPathMove>()!.SetPath(path);
 
     public void SetDrawOrder(int order) => Object.Get<SortGroup>()!.Order = order;
 
@@ -94,12 +91,14 @@ public sealed class FireflyClick : Component, IClickable
     }
 
     /// <summary>Out of the jar and away.</summary>
-    public async Promise JarExitSequence()
+    public async Promise JarExitSequence(SplinePath path)
     {
         _animator.Trigger(_exitJarTrigger);
         await Timeline.Delay(_config.JarIdleAnimationExitTime);
         Tween.Scale(Object, new Vector3(_config.ScaleOnJarExit), _config.JarExitTime).Forget();
-        Object.Get<FireflyPathMove>()!.MoveTo(1, _config.JarExitTime).Forget();
+        var way = Object.Get<PathMove>()!;
+        way.SetPath(path);
+        way.MoveTo(1, _config.JarExitTime).Forget();
         await Timeline.Delay(_config.LayerMoveDelay);
         SetDrawOrder(_config.OverJarOrder);
     }

@@ -60,8 +60,7 @@ public sealed class FireflyManager : Component
         for (int i = 0; i < _task.CorrectFireflies.Length; i++)
         {
             _fireflies[i].Object.MoveTo(Object);
-            _fireflies[i].SetPath(_fireflyJarExitPaths.Paths[i % _fireflyJarExitPaths.Paths.Length]);
-            _fireflies[i].JarExitSequence().Forget();
+            _fireflies[i].JarExitSequence(_fireflyJarExitPaths.Dequeue()!).Forget();
             await Timeline.Delay(_config.JarExitDelay);
         }
 

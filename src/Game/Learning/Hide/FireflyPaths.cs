@@ -1,12 +1,6 @@
-using QuarnGeometry;
+using RodIroze.Games.StarsFigures;
 
 namespace RodIroze.Games.Hide;
 
-public sealed class FireflyPaths : Component
-{
-    [FromScene] private QuarnSpline[] _fireflyPathes = [];
-
-    public SplinePath[] Paths { get; private set; } = [];
-
-    protected override void OnCreated() => Paths = [.. _fireflyPathes.Select(spline => new SplinePath(spline))];
-}
+/// <summary>The ways out of the jar.</summary>
+public sealed class FireflyPaths : Pathes;
