@@ -48,6 +48,19 @@ public class StickerBookTests
     }
 
     [Test]
+    public void AStickerWithoutAPictureIsPassedOver()
+    {
+        using var play = OpenBook("Space", "Space_01", "Space_02");
+
+        Scenes.Find<ItemPresentationController>()!.PresentNewItem(Place("Space_01"), Assets.Load<Sprite>("nothing"));
+        play.Wait(1);
+        Assert.That(play.TakeErrors(), Has.Count.EqualTo(1).And.One.Contains("Space_01"));
+        play.Drag("NewSticker", "Space_02");
+
+        Assert.That(Shown(), Is.EqualTo("1 / 20, 0 wait"));
+    }
+
+    [Test]
     public void EveryStickerHasItsPlace()
     {
         using var play = Play.Scene("GamesStart");
@@ -59,7 +72,6 @@ public class StickerBookTests
         }
     }
 
-    /// <summary>With these stickers won.</summary>
     [Test]
     public void EveryStickerHasItsPictureAndItsName()
     {
@@ -74,6 +86,7 @@ public class StickerBookTests
         }
     }
 
+    /// <summary>With these stickers won.</summary>
     private static Play OpenBook(string book, params string[] stickers)
     {
         var play = Play.Scene("Meadow");

@@ -3,23 +3,20 @@ namespace Quarn.Sheets.Api;
 /// <summary>One sheet of a document: the first line names the columns.</summary>
 public class RawSheetReadonly
 {
-    private readonly string _place;
-
-    /// <param name="place">What the log calls this sheet.</param>
     public RawSheetReadonly(string sheetName, string csv, string? place = null)
     {
-        _place = place ?? sheetName;
+        Place = place ?? sheetName;
         SheetName = sheetName;
-        var rows = Csv.Read(csv, _place);
+        var rows = Csv.Read(csv, Place);
         Columns = [.. rows.FirstOrDefault([]).Select((name, index) => new RawSheetColumn(index, name.Trim()))];
         // Rows that somebody has emptied stay in the file as lines of separators.
-        Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, $"{_place}, row {index + 1}")).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
+        Rows = [.. rows.Select((cells, index) => new TableRowReadonly(cells, $"{Place}, row {index + 1}")).Skip(1).Where(row => !row.Values.All(string.IsNullOrWhiteSpace))];
     }
 
     /// <summary>Several sheets of one name as one, with the columns of all.</summary>
     public RawSheetReadonly(RawSheetReadonly[] parts)
     {
-        _place = parts[0]._place;
+        Place = parts[0].Place;
         SheetName = parts[0].SheetName;
         Columns = [.. parts.SelectMany(part => part.Columns).DistinctBy(column => column.Name, StringComparer.OrdinalIgnoreCase)
             .Select((column, index) => column with { Index = index })];
@@ -30,6 +27,9 @@ public class RawSheetReadonly
     }
 
     public string SheetName { get; }
+
+    /// <summary>What the log calls this sheet.</summary>
+    public string Place { get; }
 
     public RawSheetColumn[] Columns { get; }
 
@@ -42,11 +42,11 @@ public class RawSheetReadonly
     /// <summary>A record for each row; none for a row that couldn't be read.</summary>
     public T?[] Parse<T>() where T : class, new()
     {
-        var reader = new RowReader<T>(Header, _place);
+        var reader = new RowReader<T>(Header, Place);
         return [.. Rows.Select(row => reader.Read(row.Values, row.Place))];
     }
 
-    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, _place).Read(Rows[rowIndex].Values, Rows[rowIndex].Place);
+    public T? Parse<T>(int rowIndex) where T : class, new() => new RowReader<T>(Header, Place).Read(Rows[rowIndex].Values, Rows[rowIndex].Place);
 
     private string[] Header => [.. Columns.Select(column => column.Name)];
 }

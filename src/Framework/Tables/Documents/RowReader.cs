@@ -23,6 +23,8 @@ internal sealed class RowReader<T> where T : class, new()
         if (_columns == null)
             return null;
         var record = new T();
+        if (record is ITableRow known)
+            known.Place = place;
         for (int i = 0; i < _columns.Length; i++)
             if (_columns[i] is { } column && !TryFill(record, column, i < row.Count ? row[i] : null, place))
                 return null;

@@ -15,7 +15,7 @@ public abstract class SettingSheet<T>() : Sheet("Settings") where T : class, new
             Log.Error($"The sheet {sheetName} has no columns {_keyColumnName} and {_valueColumnName}", AssetName);
             return;
         }
-        Value = SheetConverter.ToObject<T>(Cells(keys), Cells(values)) ?? Value;
+        Value = new RowReader<T>(Cells(keys), sheet.Place).Read(Cells(values), sheet.Place) ?? Value;
 
         string[] Cells(RawSheetColumn column) => [.. sheet.Rows.Select(row => row.ValueOf(column) ?? "")];
     }

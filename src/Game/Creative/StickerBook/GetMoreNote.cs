@@ -14,6 +14,7 @@ public sealed class GetMoreNote : Component
     public void Show()
     {
         _animator.Trigger(_showAnimation);
-        _audio.Say(_openScreenVoice);
+        if (!_audio.IsVoiceChannelBusy())
+            _audio.Say(_openScreenVoice);
     }
 }

@@ -23,6 +23,9 @@ public sealed class ItemPresentationController : Component
 
     public event Action<StickerBookItem>? StickerPresentationComplete;
 
+    /// <summary>It has no picture.</summary>
+    public event Action<StickerBookItem>? StickerPresentationFailed;
+
     /// <summary>For the hand that shows what to do.</summary>
     public SceneObject Sticker => _draggingReward.Object;
 
@@ -55,7 +58,10 @@ public sealed class ItemPresentationController : Component
     {
         await load.ToPromise();
         if (load.Result is not { } sprite)
+        {
+            StickerPresentationFailed?.Invoke(item);
             return;
+        }
         _rewardRenderer.Sprite = sprite;
         _rewardRenderer.Object.LocalScale = item.Object.LocalScale * (_pictureBaseSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
         _rewardRenderer.Object.LocalPosition = Vector3.Zero;

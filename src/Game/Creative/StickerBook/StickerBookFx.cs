@@ -11,6 +11,10 @@ public sealed class StickerBookFx : Component
 
     public void PlaceSticker() => _quarnAudio.PlayFx(_stickerPlaceSound);
 
-    /// <summary>Each has a spoken line called like the sticker.</summary>
-    public void SayName(string stickerId) => _quarnAudio.Say(new Term(stickerId.ToLowerInvariant()));
+    /// <summary>Each has a spoken line called like the sticker. The last one tapped is heard.</summary>
+    public void SayName(string stickerId)
+    {
+        _quarnAudio.StopVoiceChannel();
+        _quarnAudio.Say(new Term(stickerId.ToLowerInvariant()));
+    }
 }

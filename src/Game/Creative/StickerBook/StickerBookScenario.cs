@@ -45,6 +45,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
     {
         _scroll.ScrollXToTransform(_stickerBookController.Center);
         _itemPresentationController.StickerPresentationComplete += OnPasted;
+        _itemPresentationController.StickerPresentationFailed += PassOver;
         _itemPresentationController.StickerPresentationStartDrag += _ => OnStartDrag();
         _exitMenu.ShowFor(this, OnExit);
         SetStatusLists();
@@ -101,6 +102,14 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
             return;
         _currentSticker = _stickerBookController.FindItem(_awaitingList[0])!;
         _itemPresentationController.PresentNewItem(_currentSticker, _previewSpritesLoadHandlers[_awaitingList[0]]);
+    }
+
+    private void PassOver(StickerBookItem item)
+    {
+        Log.Error($"The sticker {item.Id} has no picture", this);
+        _awaitingList.Remove(item.Id);
+        UpdateCount(start: false);
+        TryPresentNewSticker();
     }
 
     private void StickerOnClick(StickerBookItem item)

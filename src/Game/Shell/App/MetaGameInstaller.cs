@@ -35,6 +35,7 @@ public sealed class MetaGameInstaller : Installer
     [FromScene] private WinFx _winFx;
     [FromScene] private QuarnAudio _quarnAudio;
     [FromScene] private MusicService _musicService;
+    [FromScene] private MusicLoadService _musicLoadService;
     [FromScene] private AudioFxConfig _audioFxConfig;
     private UserSaveService? _userSaveService;
 
@@ -69,7 +70,9 @@ public sealed class MetaGameInstaller : Installer
         Bind(_rewardUserSave);
         Bind<CompletedGames>(_userSave);
         Bind(_stickerUserSave);
-        var rewards = CreateRewards(metaGameData);
+        var order = CreateRewardOrder(metaGameData);
+        var rewards = CreateRewards(order);
+        Bind(new TablesCheck(metaGameData, order, _transitionsService, _musicLoadService));
         // The program ended between a game and its gift.
         if (_rewardUserSave.userData.IsOwed)
             rewards.GetNextReward()?.Own();
@@ -78,15 +81,13 @@ public sealed class MetaGameInstaller : Installer
 
     protected override void OnDestroyed() => _userSaveService?.Save();
 
-    private RewardsRuntimeService CreateRewards(MetaGameData metaGameData)
-    {
-        var order = new RewardOrder(
-            metaGameData.RewardsOrder,
-            new StickerRewardOrder(metaGameData.StickersData, _rewardUserSave, _stickerUserSave),
-            new LegacyRewardOrder(_zuraVerovRewardOrder, _zuraVerovItemsUserObject));
-        return new RewardsRuntimeService(
-            order, _rewardUserSave,
-            new StickerRuntimeFactory(_rewardUserSave, _stickerUserSave),
-            new LegacyRewardRuntimeFactory(_zuraVerovItemsUserObject, _rewardUserSave));
-    }
+    private RewardOrder CreateRewardOrder(MetaGameData metaGameData) => new(
+        metaGameData.RewardsOrder,
+        new StickerRewardOrder(metaGameData.StickersData, _rewardUserSave, _stickerUserSave),
+        new LegacyRewardOrder(_zuraVerovRewardOrder, _zuraVerovItemsUserObject));
+
+    private RewardsRuntimeService CreateRewards(RewardOrder order) => new(
+        order, _rewardUserSave,
+        new StickerRuntimeFactory(_rewardUserSave, _stickerUserSave),
+        new LegacyRewardRuntimeFactory(_zuraVerovItemsUserObject, _rewardUserSave));
 }

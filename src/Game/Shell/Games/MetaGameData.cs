@@ -33,6 +33,8 @@ public sealed class MetaGameData
         _allGames = [.. _miniGameData, .. legacyGames];
     }
 
+    public IReadOnlyList<MiniGameData> MiniGames => _miniGameData;
+
     public RewardsOrderData[] RewardsOrder { get; }
 
     public StickerBookData[] StickersData { get; }

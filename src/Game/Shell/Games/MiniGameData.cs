@@ -1,9 +1,10 @@
 using Quarn.Sheets;
+using Quarn.Sheets.Api;
 
 namespace MetaGame;
 
 /// <summary>An educational game: its scenes, its tasks, its music.</summary>
-public sealed class MiniGameData : IGameData
+public sealed class MiniGameData : IGameData, ITableRow
 {
     public const string MiniGamesSheetName = "Minigames";
 
@@ -26,6 +27,8 @@ public sealed class MiniGameData : IGameData
 
     /// <summary>The cover between two rounds.</summary>
     [ColumnName("Transition")] public string? Transition { get; private set; }
+
+    public string Place { get; set; } = "";
 
     /// <summary>One scene name a line.</summary>
     public string[] GetScenes() =>

@@ -14,5 +14,7 @@ public class MusicLoadService : Component
         return promise;
     }
 
+    public bool Has(string trackId) => _clips.Exists(clip => clip.AssetName == trackId);
+
     public void UnloadAll() { }
 }

@@ -6,6 +6,9 @@ public sealed class RewardOrder(RewardsOrderData[] rewardsOrder, params RewardTy
     private readonly RewardType[] _rewardsTypeOrder = [.. rewardsOrder.Select(RewardsOrderData.Parse)];
     private readonly Dictionary<RewardType, RewardTypeOrder> _rewardOrders = rewardOrders.ToDictionary(order => order.RewardType);
 
+    /// <summary>False when the tables, whatever was won, never lead to a reward.</summary>
+    public bool HasAny => _rewardsTypeOrder.Any(type => _rewardOrders.TryGetValue(type, out var order) && order.RewardsCount() > 0);
+
     public RewardType GetRewardType(int index) => _rewardsTypeOrder[index % _rewardsTypeOrder.Length];
 
     /// <summary>

@@ -1,9 +1,10 @@
 using Quarn.Sheets;
+using Quarn.Sheets.Api;
 
 namespace MetaGame;
 
 /// <summary>One step of the order in which kinds of rewards repeat.</summary>
-public sealed class RewardsOrderData
+public sealed class RewardsOrderData : ITableRow
 {
     public const string RewardsOrderSheetName = "RewardsOrder";
     public const string RewardTypeLegacy = "Zuraverov";
@@ -16,6 +17,8 @@ public sealed class RewardsOrderData
     ];
 
     [ColumnName("RewardType")] public string? RewardTypeName { get; private set; }
+
+    public string Place { get; set; } = "";
 
     public static RewardType Parse(RewardsOrderData row) => s_types.FirstOrDefault(pair => pair.Check(row.RewardTypeName)).Type;
 }
