@@ -3,6 +3,9 @@ using System.Globalization;
 /// <summary>What stands on the command line.</summary>
 internal sealed record Options
 {
+    // What drawing on such a picture needs is more than a computer has.
+    private const int Largest = 8192;
+
     private const string Help = """
         --scene NAME       opens this scene
         --window           in a window instead of the whole screen
@@ -82,7 +85,7 @@ internal sealed record Options
                 return isNumber && after >= 0;
             case "--size":
                 string[] sides = value.Split('x');
-                if (sides.Length != 2 || !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height) || width < 1 || height < 1)
+                if (sides.Length != 2 || !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height) || width is < 1 or > Largest || height is < 1 or > Largest)
                     return false;
                 (Width, Height) = (width, height);
                 return true;

@@ -26,7 +26,7 @@ try
         return 1;
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or RobotException or IOException)
+catch (Exception error) when (error is ArgumentException or RobotException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -10,7 +10,11 @@ public static class ActionsTimeline
 
     public static event TimelineEvent? onUpdate
     {
-        add => _service.onUpdate += value;
+        add
+        {
+            Updater.Start();
+            _service.onUpdate += value;
+        }
         remove => _service.onUpdate -= value;
     }
 

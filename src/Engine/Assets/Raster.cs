@@ -115,9 +115,10 @@ internal sealed class Raster : IDisposable
         if (sketch.View is not { } view)
             // One clear pixel around it, for smooth edges.
             return new SKRectI((int)MathF.Floor(ink.Left * scale) - 1, (int)MathF.Floor(ink.Top * scale) - 1, (int)MathF.Ceiling(ink.Right * scale) + 1, (int)MathF.Ceiling(ink.Bottom * scale) + 1);
-        // Only whole pixels, since they go on above and below.
-        return new SKRectI((int)MathF.Ceiling((view.Left - Horizon.Beyond) * scale), (int)MathF.Ceiling(MathF.Max(ink.Top, view.Top) * scale),
-            (int)MathF.Floor((view.Right + Horizon.Beyond) * scale), (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale));
+        // Only whole pixels, since they go on above and below; but one at least, in windows as small as a stamp.
+        int left = (int)MathF.Ceiling((view.Left - Horizon.Beyond) * scale), top = (int)MathF.Ceiling(MathF.Max(ink.Top, view.Top) * scale);
+        return new SKRectI(left, top, Math.Max(left + 1, (int)MathF.Floor((view.Right + Horizon.Beyond) * scale)),
+            Math.Max(top + 1, (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale)));
     }
 
     // Rows of equal cells become one part; the same run in the row above makes it higher.

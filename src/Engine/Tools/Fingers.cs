@@ -8,7 +8,7 @@ internal static unsafe class Fingers
 {
     private static readonly Dictionary<int, Vector2> s_down = [];
 
-    public static Vector2 Place(int finger) => s_down[finger];
+    public static Vector2 Place(int finger) => s_down.TryGetValue(finger, out var place) ? place : throw new RobotException($"finger {finger} isn't down");
 
     public static void Down(int finger, Vector2 pixels) => Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, finger, s_down[finger] = pixels);
 
@@ -23,7 +23,7 @@ internal static unsafe class Fingers
 
     private static void End(SDL_EventType type, int finger)
     {
-        Push(type, finger, s_down[finger]);
+        Push(type, finger, Place(finger));
         s_down.Remove(finger);
     }
 

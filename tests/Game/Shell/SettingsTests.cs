@@ -48,6 +48,22 @@ public class SettingsTests
     }
 
     [Test]
+    public void ADoubleClickOnTheGearShowsTheQuestion()
+    {
+        _play.Until(() => Sight.Free("Gear") != null);
+        var gear = Sight.Free("Gear")!.Value;
+        _play.Tap("Gear");
+        _play.Wait(0.2f);
+        // The second click lands beside the question.
+        Fingers.Down(0, gear);
+        _play.Wait(0.05f);
+        Fingers.Up(0);
+        _play.Wait(1);
+
+        _play.Tap("ParentalDialog/Close");
+    }
+
+    [Test]
     public void TwoFingersLeaveNoCoverOverTheVillage()
     {
         Open();

@@ -1,3 +1,4 @@
+using Quarn.Bootstrap.Dialogs;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 
@@ -9,6 +10,8 @@ public sealed class SettingsSubWindowBlackout : Component
     [FromScene] private BoolAnimator _blackoutAnimator;
     [FromScene] private LayoutRectPointerEvents _blackoutButton;
 
+    private readonly Standing _standing = new();
+
     public event Action<bool>? VisibleChanged;
 
     public event Action? Click;
@@ -16,8 +19,13 @@ public sealed class SettingsSubWindowBlackout : Component
     public void SetVisible(bool value)
     {
         _blackoutAnimator.SetValue(value);
+        _standing.Begin();
         VisibleChanged?.Invoke(value);
     }
 
-    protected override void OnCreated() => _blackoutButton.Click += _ => Click?.Invoke();
+    protected override void OnCreated() => _blackoutButton.Click += _ =>
+    {
+        if (_standing.IsFirm)
+            Click?.Invoke();
+    };
 }

@@ -1,4 +1,5 @@
 using Quarn.Bootstrap;
+using Quarn.Bootstrap.Dialogs;
 using Quarn.Bootstrap.Dialogs.Parental;
 using Quarn.Controls.Layout;
 using Quarn.Core;
@@ -18,6 +19,7 @@ public sealed class SettingsWindowController : Component
     [FromScene] private SettingsSubWindowBlackout _subWindowBlackout;
     [Inject] private ICrossPromoService _crossPromoService;
     [Inject] private IParentalGateService _parentalGateService;
+    private readonly Standing _standing = new();
     private PromiseCompletionSource? _closeClick;
 
     /// <summary>The whole visit: the question, the window, until it is closed.</summary>
@@ -40,7 +42,11 @@ public sealed class SettingsWindowController : Component
     {
         _settingsButton.Click += _ => Object.Promise(ShowSettingsWindow);
         _closeButton.Click += _ => Close();
-        _blackoutButton.Click += _ => Close();
+        _blackoutButton.Click += _ =>
+        {
+            if (_standing.IsFirm)
+                Close();
+        };
         // Two nights one over the other would be too dark. Two fingers may have closed this window under a smaller one.
         _subWindowBlackout.VisibleChanged += visible => _blackoutAnimator.SetValue(!visible && _visibleAnimator.boolValue);
     }
@@ -51,5 +57,6 @@ public sealed class SettingsWindowController : Component
     {
         _visibleAnimator.SetValue(value);
         _blackoutAnimator.SetValue(value);
+        _standing.Begin();
     }
 }
