@@ -6,7 +6,7 @@ namespace MetaGame.Tutorials;
 public sealed class DragDropTutorialHand : MovingTutorialHand, IFactoryInit<DragDropTutorialHandArgs>
 {
     // Both places stay bright while the rest is dimmed.
-    [FromScene] private VeilSpot _startLight, _finishLight;
+    [FromScene] private HintHalo _startLight, _finishLight;
     private SceneObject? _dragStart, _dragFinish;
 
     public void Init(DragDropTutorialHandArgs args)

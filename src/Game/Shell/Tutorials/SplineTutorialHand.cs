@@ -10,7 +10,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
     /// <summary>Straight to the end.</summary>
     [FromScene] private bool _linear;
     /// <summary>The line stays bright while the rest is dimmed.</summary>
-    [FromScene] private VeilSpot _light;
+    [FromScene] private HintHalo _light;
     [FromScene] private float _lightMargin = 1.5f;
     private PolyLength<Vector3>? _splineLength;
     private ISplineAmountSource? _startAmount;

@@ -8,7 +8,7 @@ public sealed class TapTutorialHand : TutorialHand, IFactoryInit<TapTutorialHand
 {
     [FromScene] private SceneObject _mask;
     [FromScene] private SceneObject _maskScale;
-    [FromScene] private VeilSpot _light;
+    [FromScene] private HintHalo _light;
     private SceneObject? _touchTarget, _maskTarget;
 
     public void Init(TapTutorialHandArgs args)

@@ -1,0 +1,21 @@
+namespace MetaGame.Tutorials;
+
+/// <summary>A soft ring of light round what a hand shows. It takes the size of that thing.</summary>
+public sealed class HintHalo : Component
+{
+    [FromScene] private float _usualRadius = 1.9f;
+    /// <summary>So much more than the thing itself.</summary>
+    [FromScene] private float _margin = 0.2f;
+    /// <summary>Inside the ring, as it is drawn.</summary>
+    [FromScene] private float _drawnRadius = 1.5f;
+
+    /// <summary>Goes round what a finger feels there.</summary>
+    public void Fit(SceneObject target)
+    {
+        var area = target.Find<Area>() ?? target.FindUp<Area>();
+        var size = area == null ? Vector2.Zero : area.Extent;
+        Fit(size == Vector2.Zero ? _usualRadius : MathF.Max(size.X, size.Y) / 2 + _margin);
+    }
+
+    public void Fit(float radius) => Object.LocalScale = new Vector3(radius / _drawnRadius);
+}
