@@ -1,3 +1,5 @@
+using System.Reflection;
+
 const string First = "SplashSound";
 
 if (Options.Parse(args, out string complaint) is not { } options)
@@ -10,6 +12,7 @@ try
 {
     bool isSeen = options.Picture == null;
     using var host = Host.Start(options.Scene ?? First, isSeen, options.Saves, options.Language, full: isSeen && !options.Window, options.Width, options.Height);
+    Log.Info($"{nameof(Quarn)} {typeof(Program).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion}");
     using var recording = options.Sounds == null ? null : new Recording(options.Sounds);
     bool hasFailed = false;
     Log.Failed += _ => hasFailed = true;

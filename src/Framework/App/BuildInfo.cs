@@ -5,9 +5,11 @@ namespace Quarn.Core.App;
 /// <summary>Version, kind and store of the running build.</summary>
 public sealed class BuildInfo : Asset
 {
-    [FromScene] public int major = 1;
-    [FromScene] public int minor;
-    [FromScene] public int internalBuildIndex;
+    private static readonly Version s_version = typeof(BuildInfo).Assembly.GetName().Version!;
+
+    [FromScene] public int major = s_version.Major;
+    [FromScene] public int minor = s_version.Minor;
+    [FromScene] public int internalBuildIndex = s_version.Build;
     [FromScene] public BuildType buildType = BuildType.Release;
     [FromScene] public BuildStore BuildStore;
 

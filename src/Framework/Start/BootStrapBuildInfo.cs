@@ -14,10 +14,13 @@ public class BootStrapBuildInfo : Component
 
     private async Promise RefreshAsync()
     {
-        while (true)
+        (string?, int, int, int, BuildStore)? shown = null;
+        while (_buildText != null && _buildInfo != null)
         {
-            if (_buildText != null && _buildInfo != null)
-                _buildText.Value = $"{_buildInfo.ConfigurationName} {_buildInfo.major}.{_buildInfo.minor}.{_buildInfo.internalBuildIndex} {_buildInfo.BuildStore} ";
+            var build = (_buildInfo.ConfigurationName, _buildInfo.major, _buildInfo.minor, _buildInfo.internalBuildIndex, _buildInfo.BuildStore);
+            if (build != shown)
+                _buildText.Value = $"{build.ConfigurationName} {build.major}.{build.minor}.{build.internalBuildIndex} {(build.BuildStore == BuildStore.Unknown ? "" : build.BuildStore)}";
+            shown = build;
             await Timeline.Delay(_refreshDelay);
         }
     }

@@ -28,6 +28,8 @@ public sealed class ScenesScenariosRunner : Component
         var runner = FindRunner();
         if (runner == null)
         {
+            if (Scenes.FindAll<Component>().Find(HasScenario) is { } scenario)
+                Log.Error("A scenario of this kind isn't played when its scene is opened alone: its runner is missing here", scenario);
             if (transition != null)
                 await transition.SetVisibleAsync(false);
             return;
@@ -44,6 +46,9 @@ public sealed class ScenesScenariosRunner : Component
             await transition.SetVisibleAsync(true);
         _musicService.Stop();
     }
+
+    private static bool HasScenario(Component part) =>
+        Array.Exists(part.GetType().GetInterfaces(), it => it.IsGenericType && it.GetGenericTypeDefinition() == typeof(ISceneScenarioRun<>));
 
     private ScenarioRunner? FindRunner()
     {
