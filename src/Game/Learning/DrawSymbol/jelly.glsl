@@ -17,6 +17,16 @@ float stroke(float from, float width)
     return clamp((width / 2.0 - from) / blur * 0.5 + 0.5, 0.0, 1.0);
 }
 
+// Two in a tile, upright and fixed to the letter. Those too near to the edge are left out, so that none is cut.
+vec4 mark(vec2 place)
+{
+    const vec2 tile = vec2(84.0, 93.333), high = vec2(22.0, 71.333), low = vec2(62.0, 22.0);
+    vec2 corner = floor(place / tile) * tile, inside = place - corner;
+    vec2 centre = corner + (distance(inside, high) < distance(inside, low) ? high : low);
+    float room = far(centre / (grain * vec2(textureSize(_MainTex, 0))), vec2(0));
+    return texture(_Marks, inside / tile) * step(room, 34.0);
+}
+
 vec4 paint(vec2 uv, vec4 tint)
 {
     float middle = far(uv, vec2(0)), whole = stroke(middle, 138.0);
@@ -25,7 +35,7 @@ vec4 paint(vec2 uv, vec4 tint)
     vec2 place = uv * vec2(textureSize(_MainTex, 0)) * grain;
     vec3 body = mix(_Main.rgb, _Top.rgb, smoothstep(0.1, 0.9, uv.y));
     body = mix(body, _Light.rgb, 0.5 * (1.0 - smoothstep(6.0, 36.0, far(uv, vec2(-17, 19)))));
-    vec4 marks = texture(_Marks, fract(place / vec2(84.0, 93.333))) * stroke(middle, 92.0);
+    vec4 marks = mark(place);
     body = body * (1.0 - marks.a) + marks.rgb;
     vec3 colour = mix(_Dark.rgb, body, stroke(far(uv, vec2(3, -5)), 122.0));
 

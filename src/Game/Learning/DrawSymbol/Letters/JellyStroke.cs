@@ -34,6 +34,13 @@ public sealed class JellyStroke : SplineMeshAmountBase
     /// <summary>Nothing is drawn any more.</summary>
     public void Forget() => _drawnAmount = _startAmount;
 
+    /// <summary>How far it goes from the middle of the letter, sideways and upright.</summary>
+    public Vector2 Reach()
+    {
+        Trace(new RangeFloat(0, 1));
+        return _line.Aggregate(Vector2.Zero, (most, place) => Vector2.Max(most, new Vector2(MathF.Abs(place.X), MathF.Abs(place.Y))));
+    }
+
     public void DrawWhole(StrokeField field) => Draw(field, new RangeFloat(0, 1));
 
     /// <summary>Adds what has been written since the last time. Tells whether there was any.</summary>
@@ -48,9 +55,14 @@ public sealed class JellyStroke : SplineMeshAmountBase
 
     private void Draw(StrokeField field, RangeFloat range)
     {
+        Trace(range);
+        field.Add(CollectionsMarshal.AsSpan(_line));
+    }
+
+    private void Trace(RangeFloat range)
+    {
         if (_geometry.points.Count == 0)
             _spline.CopyTo(_geometry);
         _geometry.GetDrawVertices(_line, range, _geometry.detail);
-        field.Add(CollectionsMarshal.AsSpan(_line));
     }
 }

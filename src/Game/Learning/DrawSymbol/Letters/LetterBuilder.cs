@@ -10,8 +10,8 @@ public sealed class LetterBuilder : Component
     [FromScene] private Picture _outline;
     [FromScene] private Picture _back;
     [FromScene] private Picture _progress;
-    /// <summary>What the letter with its edge needs, in units.</summary>
-    [FromScene] private Vector2 _size = new(12, 12.4f);
+    /// <summary>What its edge and shade need around the middle of the strokes, in units.</summary>
+    [FromScene] private float _margin = 1.5f;
     [FromScene] private float _gleamSeconds = 0.7f;
     private readonly List<JellyStroke> _strokes = [];
     private StrokeField _whole, _written;
@@ -41,13 +41,15 @@ public sealed class LetterBuilder : Component
     protected override void OnCreated()
     {
         Object.FindAll(inactive: true, into: _strokes);
-        (_whole, _written) = (new StrokeField(_size), new StrokeField(_size));
+        // No larger than needed: each pixel costs.
+        var size = 2 * (_strokes.Aggregate(Vector2.Zero, (most, stroke) => Vector2.Max(most, stroke.Reach())) + new Vector2(_margin));
+        (_whole, _written) = (new StrokeField(size), new StrokeField(size));
         foreach (var stroke in _strokes)
             stroke.DrawWhole(_whole);
         _whole.Show();
-        _written.Show();
         _outline.Sprite = _back.Sprite = _whole.Sprite;
         _progress.Sprite = _written.Sprite;
+        _progress.Enabled = false;
     }
 
     protected override void OnLateFrame()
@@ -63,7 +65,9 @@ public sealed class LetterBuilder : Component
         }
         foreach (var stroke in _strokes)
             hasChanged |= stroke.DrawNews(_written);
-        if (hasChanged)
-            _written.Show();
+        if (!hasChanged)
+            return;
+        _written.Show();
+        _progress.Enabled = true;
     }
 }
