@@ -21,6 +21,15 @@ public class PhotoPuzzleTests
         round.Wait(0.5f);
         Assert.That(strips[0].PhotoType, Is.EqualTo(before), "there and back");
 
+        // Two hands: the second strip moves while the first one still slides.
+        Robot.Press("Strip3", finger: 0);
+        Robot.Press("Strip4", finger: 1);
+        Robot.MoveTo("Strip3/Left", finger: 0);
+        Robot.MoveTo("Strip4/Left", finger: 1);
+        Robot.Lift(0);
+        Robot.Lift(1);
+        round.Wait(0.5f);
+
         // Raccoon is the last one: some of these lead over the end of the row.
         while (controller.Hint() is { } hint)
         {

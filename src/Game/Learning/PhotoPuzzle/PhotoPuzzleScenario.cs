@@ -10,9 +10,8 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
 {
     [FromScene] private float _startDelay = 1;
     [FromScene] private float _finishSeconds = 0.9f;
-    /// <summary>In the first game; one more in every second game after it.</summary>
-    [FromScene] private int _farthestAtFirst = 1;
-    [FromScene] private int _farthest = 7;
+    /// <summary>So many pictures the strips go through in the first game; each later one has one more.</summary>
+    [FromScene] private int _fewestPhotos = 3;
     [Inject] private IEventBus _eventBus;
     [Inject] private SlotsController _slotsController;
     [Inject] private PhotoCloud _photoCloud;
@@ -30,7 +29,7 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     public override async Promise<RodIrozEceneResult> RunScenario()
     {
         _photoCloud.Show(true);
-        await _slotsController.Shuffle(_correct, Math.Min(_farthest, _farthestAtFirst + Args.GameRunIndex / 2));
+        await _slotsController.Shuffle(_correct, Math.Min(Enum.GetValues<PhotoType>().Length - 1, _fewestPhotos + Args.GameRunIndex));
         Object.Promise(StartTutorialDelayed);
         return await Completion;
     }

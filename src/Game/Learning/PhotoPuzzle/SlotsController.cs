@@ -16,16 +16,19 @@ public sealed class SlotsController : Component
     [Inject] private PuzzleBug _bug;
     [Inject] private IEventBus _eventBus;
     private PhotoType _correct;
-
-    private IReadOnlyList<Slot> Photos => _photoSlotConfig.Slots;
+    /// <summary>What the strips can show in this round, in the order of the swipes.</summary>
+    private List<Slot> _photos = [];
 
     /// <summary>Mixes the strips up before the child's eyes, and gives them free.</summary>
-    /// <param name="farthest">So many swipes at most bring a strip to the right picture.</param>
-    public async Promise Shuffle(PhotoType correct, int farthest)
+    /// <param name="count">From so many pictures, neighbours in their order. The more, the harder.</param>
+    public async Promise Shuffle(PhotoType correct, int count)
     {
         _correct = correct;
+        var all = _photoSlotConfig.Slots;
+        int first = all.TakeWhile(photo => photo.Type != correct).Count() - Dice.Int(0, count) + all.Count;
+        _photos = [.. Enumerable.Range(first, count).Select(i => all[i % all.Count])];
         SetLocked(true);
-        var slides = _photoSlots.Select((slot, i) => Mix(slot, left: i % 2 == 0, farthest)).ToList();
+        var slides = _photoSlots.Select((slot, i) => Mix(slot, left: i % 2 == 0)).ToList();
         foreach (var slide in slides)
             await slide;
         SetLocked(false);
@@ -34,7 +37,8 @@ public sealed class SlotsController : Component
     public void Swipe(PhotoSlot slot, bool left)
     {
         _eventBus.Send(new StopTutorialEvent());
-        Object.Promise(SwipeAndCheck, slot, left);
+        // On the strip itself: another one may be sliding.
+        slot.Object.Promise(SwipeAndCheck, slot, left);
     }
 
     public void SetLocked(bool value) => _photoSlots.ForEach(slot => slot.IsLocked = value);
@@ -52,14 +56,14 @@ public sealed class SlotsController : Component
         if (_photoSlots.Find(slot => slot.PhotoType != _correct) is not { } wrong)
             return null;
         int ahead = Wrap(IndexOf(_correct) - IndexOf(wrong.PhotoType));
-        return new DragDropTutorialEvent(wrong.Object, wrong.TutorialTransform(left: ahead <= Photos.Count / 2));
+        return new DragDropTutorialEvent(wrong.Object, wrong.TutorialTransform(left: ahead <= _photos.Count / 2));
     }
 
     // It ends at a wrong picture, so that there is something to do for every strip.
-    private async Promise Mix(PhotoSlot slot, bool left, int farthest)
+    private async Promise Mix(PhotoSlot slot, bool left)
     {
-        int slides = Dice.Int(1, _shuffleCount + 1), away = Dice.Int(1, farthest + 1) * (Dice.Int(0, 2) == 0 ? 1 : -1);
-        int index = IndexOf(_correct) + away + (left ? -slides : slides);
+        int slides = Dice.Int(1, _shuffleCount + 1), end = IndexOf(_correct) + Dice.Int(1, _photos.Count);
+        int index = end + (left ? -slides : slides);
         Show(slot, Wrap(index));
         for (int i = 0; i < slides; i++)
             await Slide(slot, left);
@@ -79,14 +83,14 @@ public sealed class SlotsController : Component
 
     private Promise Slide(PhotoSlot slot, bool left)
     {
-        var photo = Photos[Wrap(IndexOf(slot.PhotoType) + (left ? 1 : -1))];
+        var photo = _photos[Wrap(IndexOf(slot.PhotoType) + (left ? 1 : -1))];
         return slot.DoSwipe(left, photo.Sprites[_photoSlots.IndexOf(slot)], photo.Type);
     }
 
-    private void Show(PhotoSlot slot, int index) => slot.SetPhoto(Photos[index].Sprites[_photoSlots.IndexOf(slot)], Photos[index].Type);
+    private void Show(PhotoSlot slot, int index) => slot.SetPhoto(_photos[index].Sprites[_photoSlots.IndexOf(slot)], _photos[index].Type);
 
-    private int IndexOf(PhotoType type) => Photos.TakeWhile(photo => photo.Type != type).Count();
+    private int IndexOf(PhotoType type) => _photos.TakeWhile(photo => photo.Type != type).Count();
 
     // After the last picture comes the first one again.
-    private int Wrap(int index) => (index % Photos.Count + Photos.Count) % Photos.Count;
+    private int Wrap(int index) => (index % _photos.Count + _photos.Count) % _photos.Count;
 }
