@@ -38,8 +38,9 @@ public static class Json
         }
         if (document.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException($"An object was expected, not {document.RootElement.ValueKind}");
-        var known = SavedField.Of(into.GetType()).Select(field => field.Name);
-        if (document.RootElement.EnumerateObject().Any() && !document.RootElement.EnumerateObject().Select(field => field.Name).Intersect(known).Any())
+        var known = SavedField.Of(into.GetType()).Select(field => field.Name).ToList();
+        // A type that keeps nothing takes everything.
+        if (known.Count > 0 && document.RootElement.EnumerateObject().Any() && !document.RootElement.EnumerateObject().Select(field => field.Name).Intersect(known).Any())
             throw new JsonException($"It has nothing that a {into.GetType().Name} keeps");
         ReadFields(document.RootElement, into);
     }
