@@ -20,6 +20,33 @@ public class LetterPictureTests
     }
 
     [Test]
+    public void APictureIsNotWholeWhileATileTurnsAway()
+    {
+        using var round = Play.Round("LetterPictureRotate", "Т", "ru");
+        PopBears(round);
+        bool isWhole = false;
+        Scenes.Find<RotatePuzzleGame>()!.Complete += () => isWhole = true;
+        var tiles = Scenes.FindAll<RotatePuzzleElement>();
+        foreach (var tile in tiles.SkipLast(1))
+            while (!tile.IsComplete)
+                Turn(tile);
+        var last = tiles[^1];
+        // One tap before it is upright, another one leaves.
+        while (MathF.Abs(last.Object.Angles.Z - 270) > 1)
+            Turn(last);
+        round.Tap(last.Object.Name);
+        round.Tap(tiles[0].Object.Name);
+        round.Wait(1);
+        Assert.That((last.IsComplete, tiles[0].IsComplete, isWhole), Is.EqualTo((true, false, false)));
+
+        void Turn(RotatePuzzleElement tile)
+        {
+            round.Tap(tile.Object.Name);
+            round.Wait(0.7f);
+        }
+    }
+
+    [Test]
     public void StripsAreDraggedIntoTheirOrderAlsoWithTwoFingers()
     {
         using var round = Play.Round("LetterPictureSlice", "Т", "ru");

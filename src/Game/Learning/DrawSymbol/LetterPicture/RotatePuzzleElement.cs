@@ -64,8 +64,10 @@ public sealed class RotatePuzzleElement : Component, IPressable
     private async Promise HandlePointerDownPromise()
     {
         _collider.Enabled = false;
-        await SingleRotatePromise(_pos + 1);
-        _pos = (_pos + 1) % Turns;
+        // From now on: a tile that is leaving its place is no longer right, and one on its way there not yet.
+        _pos++;
+        await SingleRotatePromise(_pos);
+        _pos %= Turns;
         _picture.SetDarkColor(!IsComplete);
         if (IsComplete)
             _particleSystem.Play();
