@@ -34,6 +34,9 @@ public class PoolManager : IInitialize
     {
         CreatePool(prefab, 1, deactivateAtCreation: false);
         var instance = _poolDictionary[prefab].TryDequeue(out var idle) ? (T)idle : Make(prefab);
+        // A card that went back face up must not come out so.
+        foreach (var animator in instance.Object.FindAll<Animator>(inactive: true))
+            animator.BeginAnew();
         if (parent != null)
             instance.Object.MoveTo(parent);
         (instance as IPoolObject)?.Reuse();

@@ -33,6 +33,9 @@ public abstract class LocalRecord : Component, ILocalUserModel
     /// <summary>As new. When the file is cleared the record must forget too, or its next save would bring everything back.</summary>
     public virtual void Clear()
     {
+        // Its object was never active: it has nothing to forget, and begins with the cleared file.
+        if (_initial.Length == 0)
+            return;
         Json.Read(_initial, Data);
         DidLoad();
     }

@@ -98,6 +98,14 @@ public class Animator : Component
             Log.Error($"no state '{state}' in {_machine}" + Nearest.Hint(state, Layers.SelectMany(play => play.Layer.States).Select(it => it.Name)), this);
     }
 
+    /// <summary>As if it had never played: parameters and states are those of the start. For things that are used again.</summary>
+    public void BeginAnew()
+    {
+        _layers = null;
+        if (IsEntered)
+            Begin();
+    }
+
     public AnimatorState State(int layer = 0) => Layers[layer].Info;
 
     /// <summary>The layer's number, or -1.</summary>

@@ -125,6 +125,9 @@ public class Particles : Drawable, IShowsSprite
         }
     }
 
+    /// <summary>They go on, and nobody sees them.</summary>
+    public bool Hidden { get; set; }
+
     internal override void Enter()
     {
         if (PlayAtStart)
@@ -155,7 +158,7 @@ public class Particles : Drawable, IShowsSprite
 
     internal override void Draw(Painter painter)
     {
-        if (Sprite == null || _particles.Count == 0)
+        if (Hidden || Sprite == null || _particles.Count == 0)
             return;
         ref readonly var own = ref Object.ToWorld;
         float scale = Painter.Stretch(own);

@@ -90,8 +90,8 @@ public class Speaker : Component
     {
         if (!IsLive || !Object.IsAwake || sound == null)
             return null;
-        // The same sound twice in a blink is only louder, and ten times it roars.
-        var playback = new Playback(sound, after == 0 && SoundDevice.HasJustBegun(sound) ? 0 : volume, after);
+        // The same sound twice in a blink is only louder, and ten times it roars. A loop may have to go on alone.
+        var playback = new Playback(sound, after == 0 && !Loop && SoundDevice.HasJustBegun(sound) ? 0 : volume, after);
         _playbacks.Add(playback);
         SoundDevice.Begin(this);
         return playback;

@@ -16,7 +16,9 @@ public sealed class ControlsUpdate
         Add(it.Get<Text>(), _drawables);
         Add(it.Get<Particles>(), _drawables);
         Add(it.Get<Area>(), _areas);
-        Add(it.Get<LayoutRectEvents>(), _targets);
+        // Taps and drags have one each.
+        if (it.Get<LayoutRectEvents>() != null)
+            _targets.AddRange(it.GetAll<LayoutRectEvents>());
     }
 
     public void Clear()
@@ -33,7 +35,13 @@ public sealed class ControlsUpdate
         _areas.RemoveAll(static it => it == null);
         _targets.RemoveAll(static it => it == null);
         foreach (var drawable in _drawables)
-            drawable.Enabled = value;
+        {
+            // Switched off and on, a burst would burst again.
+            if (drawable is Particles particles)
+                particles.Hidden = !value;
+            else
+                drawable.Enabled = value;
+        }
         foreach (var target in _targets)
             target.UpdateVisible(value);
         statistics.UpdateVisibleCount += _drawables.Count + _targets.Count;

@@ -49,7 +49,11 @@ public sealed partial class LayoutSystem
     private void AddInteractiveNode(SceneObject it, ILayoutRect rect, LayoutRectEvents events)
     {
         _layoutInteractiveNodes.Add(new LayoutInteractiveRectNode(it, rect, events));
-        events.SetScaleTweenAnimatorArgs(_scaleTweenAnimatorArgs);
-        events.SetLayoutAudio(GetLayoutAudio());
+        // Taps and drags have one each, in any order.
+        foreach (var each in it.GetAll<LayoutRectEvents>())
+        {
+            each.SetScaleTweenAnimatorArgs(_scaleTweenAnimatorArgs);
+            each.SetLayoutAudio(GetLayoutAudio());
+        }
     }
 }

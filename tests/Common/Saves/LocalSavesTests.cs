@@ -43,8 +43,10 @@ public class LocalSavesTests
         settings.model.count = 5;
         box.Save();
         settings.Save();
+        // On a window that was never opened.
+        new SceneObject("Window") { Active = false }.Add<Box>();
 
-        Lists("Box", "Settings").ClearProgress();
+        Lists("Window", "Box", "Settings").ClearProgress();
         box.Object.Destroy();
         World.Frame();
 
