@@ -1,0 +1,79 @@
+using Utils;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Components;
+using Zuraverov.Rooms;
+
+namespace Zuraverov.Items;
+
+/// <summary>
+/// The rooms are deep like a paper theatre, and things stand in grooves one behind the other. Let go, a thing goes into the groove
+/// of the table or shelf below it, else into its own, and hangs in the room where it is now.
+/// </summary>
+[Needs(typeof(SortGroup))]
+public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
+{
+    // From the front to the back.
+    private static readonly float[] s_depths = [0.5f, 1.5f, 2.45f, 2.9f];
+    private const int Layers = 90;
+    private const float LayerDepth = 0.001f;
+    private static int s_last;
+    private readonly Hit[] _hits = new Hit[8];
+    private MotionEntryDragDropBase _entry;
+
+    /// <summary>Where it stands on the floor.</summary>
+    [FromScene] public float depth = 0.5f;
+
+    /// <summary>So far below it a table may be.</summary>
+    [FromScene] public float reach = 1.6f;
+    [Inject(Optional = true)] private HouseRooms? _rooms;
+
+    public void Inject(MotionEntryDragDropBase entry)
+    {
+        _entry = entry;
+        entry.onStart += (_, _) => Object.MoveTo(_rooms?.hand ?? Object.Parent);
+        entry.onFinish += (_, _) => Drop();
+    }
+
+    /// <summary>Hangs it into the room where it stands.</summary>
+    public void Settle()
+    {
+        if (_rooms != null && _rooms.Find(Object.Position).things is var things && Object.Parent != things)
+            Object.MoveTo(things);
+    }
+
+    private void Drop()
+    {
+        // A place knows its own depth.
+        if (_entry.snapping == null)
+        {
+            float hair = ++s_last % Layers * LayerDepth;
+            Object.Position = At(FindDepth()) - Vector3.UnitZ * hair;
+        }
+        Settle();
+    }
+
+    private float FindDepth()
+    {
+        float best = depth, nearest = reach;
+        foreach (float groove in s_depths)
+        {
+            var foot = At(groove) + Vector3.UnitY * 0.2f;
+            int count = Physics.Cast(new Ray(foot, -Vector3.UnitY), _hits, (int)Layer.Static, nearest);
+            for (int i = 0; i < count; i++)
+                if (_hits[i].Part is Collider { OneWay: true } && _hits[i].Distance < nearest)
+                    (best, nearest) = (groove, _hits[i].Distance);
+        }
+        return best;
+    }
+
+    // Deeper or nearer, but still under the finger.
+    private Vector3 At(float groove)
+    {
+        var place = Object.Position;
+        if (Camera.Main is not { Flat: false } camera)
+            return place with { Z = groove };
+        var eye = camera.Object.Position;
+        float share = (groove - eye.Z) / (place.Z - eye.Z);
+        return new Vector3(eye.X + (place.X - eye.X) * share, eye.Y + (place.Y - eye.Y) * share, groove);
+    }
+}
