@@ -8,6 +8,7 @@ public static class Folders
 {
     private const string Program = "Quarn";
     private static string? s_saves;
+    private static Task s_writing = Task.CompletedTask;
 
     /// <summary>All that belongs to this user: saves, preferences, the device identifier, changed settings.</summary>
     public static string Saves => s_saves ??= Path.Combine(UserFolder(), Program);
@@ -48,6 +49,13 @@ public static class Folders
             return true;
         });
     }
+
+    /// <summary>Makes and writes a file on another thread, one after the other, and before the program ends.</summary>
+    public static void WriteLater(string file, Func<byte[]> make) => s_writing = s_writing.ContinueWith(
+        _ => Guard.Run(() => Write(file, make())), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+
+    /// <summary>Waits for what is still to be written.</summary>
+    public static void FinishWriting() => s_writing.Wait();
 
     /// <summary>Lets a log grow. Beyond a megabyte it begins anew, and the full one stays beside it as `.old`.</summary>
     public static void AddLine(string file, string line)
