@@ -1,0 +1,107 @@
+using CreativeGames.Games.Coloring.Configs;
+using Quarn.Core.Asyncs;
+
+namespace CreativeGames.Games.Coloring;
+
+/// <summary>The tools beside the paper, the case with their colours and patterns, and the paper itself.</summary>
+public sealed class ColoringController : Component
+{
+    [FromScene] private PaintController _paintController;
+    [FromScene] private List<ColoringToolButton> _toolButtons;
+    [FromScene] private Animator _case;
+    [FromScene] private SheetButton _undoButton;
+    private ColoringToolButton _tool;
+    private bool _isChanging;
+
+    public event Action? ToolChanged;
+
+    public event Action? ToolItemChanged;
+
+    public event Action? PaintBegun;
+
+    public ColoringToolButton Tool => _tool;
+
+    public void SetupPainting(ColoringLevelConfig level)
+    {
+        _paintController.LoadPainting(level);
+        _paintController.Enabled = false;
+        _paintController.PaintBegun += () => PaintBegun?.Invoke();
+        _paintController.UndoCountChanged += () => _undoButton.SetVisible(_paintController.UndoCount > 0);
+        _undoButton.Clicked += _paintController.Undo;
+        foreach (var button in _toolButtons)
+        {
+            button.Initialize();
+            button.Clicked += ToolButtonClick;
+        }
+        foreach (var item in _toolButtons.SelectMany(button => button.Items).Distinct())
+            item.Clicked += ItemButtonClick;
+        Select(_toolButtons[0]);
+        Object.Promise(ChangeTools);
+    }
+
+    public void SetPaintingEnable(bool value) => _paintController.Enabled = value;
+
+    public void SaveTexture() => _paintController.Save();
+
+    /// <summary>The case and the buttons make room for the finished painting.</summary>
+    public void Hide()
+    {
+        _undoButton.SetVisible(false);
+        _case.Set("Open", false);
+    }
+
+    private void ToolButtonClick(ColoringToolButton button)
+    {
+        if (button == _tool || _isChanging)
+            return;
+        button.PlaySound();
+        Select(button);
+        Object.Promise(ChangeTools);
+        ToolChanged?.Invoke();
+    }
+
+    private void ItemButtonClick(ColoringItemButton item)
+    {
+        _tool.Chosen = item;
+        ShowChoice();
+        ToolItemChanged?.Invoke();
+    }
+
+    private void Select(ColoringToolButton button)
+    {
+        _tool = button;
+        foreach (var other in _toolButtons)
+            other.SetSelected(other == _tool);
+        TakeTool();
+    }
+
+    private void TakeTool() => (_paintController.CurrentTool, _paintController.Choice) = (_tool.Options, _tool.Chosen?.Choice ?? new PaintChoice());
+
+    private void ShowChoice()
+    {
+        TakeTool();
+        foreach (var item in _tool.Items)
+            item.SetSelected(item == _tool.Chosen);
+    }
+
+    // The case sinks, gets what belongs to the tool, and comes up again.
+    private async Promise ChangeTools()
+    {
+        _isChanging = true;
+        if (_case.Get<bool>("Open"))
+        {
+            _case.Set("Open", false);
+            await _case.WaitStateAsync("Closed", 0);
+        }
+        foreach (var button in _toolButtons)
+            if (button.Contents is { } contents)
+                contents.Active = contents == _tool.Contents;
+        ShowChoice();
+        if (_tool.Contents != null)
+        {
+            _case.Set("Open", true);
+            await _case.WaitStateAsync("Open", 0);
+        }
+        _isChanging = false;
+    }
+}

@@ -1,0 +1,43 @@
+namespace CreativeGames.Games.Coloring;
+
+/// <summary>How a tool leaves its paint: in stamps, one close to the other.</summary>
+public sealed record ToolOptions
+{
+    /// <summary>Of a stamp, in units.</summary>
+    public float Size { get; init; } = 1;
+
+    /// <summary>Between two stamps, in units.</summary>
+    public float RepeatDist { get; init; } = 0.08f;
+
+    public float Alpha { get; init; } = 1;
+
+    /// <summary>The shape of a stamp; none: round, or what the child has chosen.</summary>
+    public Sprite? BrushSprite { get; init; }
+
+    /// <summary>How much of the paper's grain stays white, from 0 to more than 1.</summary>
+    public float Grain { get; init; }
+
+    /// <summary>The part of a round stamp that fades out.</summary>
+    public float Soft { get; init; } = 0.1f;
+
+    /// <summary>Each stamp is turned in another way.</summary>
+    public bool Turns { get; init; }
+
+    /// <summary>Paints also while the finger rests.</summary>
+    public bool Flows { get; init; }
+
+    /// <summary>Runs from the finger over the whole region.</summary>
+    public bool Spreads { get; init; }
+}
+
+/// <summary>What the child has chosen for a tool.</summary>
+public sealed record PaintChoice
+{
+    public Color Color { get; init; } = Color.White;
+
+    /// <summary>Paint that shows a picture again and again.</summary>
+    public Sprite? Pattern { get; init; }
+
+    /// <summary>A picture to stamp.</summary>
+    public Sprite? Stamp { get; init; }
+}

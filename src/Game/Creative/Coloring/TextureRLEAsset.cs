@@ -1,0 +1,143 @@
+using System.Buffers.Binary;
+
+namespace MiniGames.Coloring;
+
+/// <summary>A line drawing to colour, as tools/Outlines writes it: brightness of each pixel in runs, 0 is ink, the bottom row first.</summary>
+public sealed class TextureRLEAsset : Asset
+{
+    /// <summary>Lines are at most twice as thick.</summary>
+    private const int Reach = 15;
+
+    /// <summary>Between the numbers of two regions, so that 64 of them have room in a byte.</summary>
+    private const int Step = 4;
+
+    [FromScene] private int _width;
+    [FromScene] private int _height;
+    [FromScene] private int _bpp = 2;
+    [FromScene] private string _data = "";
+
+    public int Width => _width;
+
+    public int Height => _height;
+
+    public int Bpp => _bpp;
+
+    public void Initialize(int width, int height, int bpp, byte[] data) => (_width, _height, _bpp, _data) = (width, height, bpp, Convert.ToBase64String(data));
+
+    /// <exception cref="FormatException">The runs don't fill the picture.</exception>
+    public byte[] Decompress()
+    {
+        byte[] runs = Convert.FromBase64String(_data), values = new byte[_width * _height];
+        int count = BinaryPrimitives.ReadInt32LittleEndian(runs), at = 0;
+        foreach (byte run in runs.AsSpan(4, count))
+        {
+            int length = (run & 63) + 1;
+            if (at + length > values.Length)
+                break;
+            values.AsSpan(at, length).Fill((byte)(run >> 6));
+            at += length;
+        }
+        return at == values.Length ? values : throw new FormatException($"The drawing {AssetName} has {at} of {values.Length} pixels");
+    }
+
+    /// <summary>The lines, to lie over the painting, and a map that tells each pixel's region by a number: 255, 251 and so on. Where no region is near it is 0.</summary>
+    public (Texture Outline, Texture ColorMap) CreateColoringTextures()
+    {
+        byte[] values = Decompress();
+        var outline = new Texture(_width, _height, PixelKind.Alpha);
+        for (int i = 0; i < values.Length; i++)
+            outline.Pixels[i] = Opacity(values[i]);
+        return (outline, CreateColorMap(values));
+    }
+
+    /// <summary>The lines at a quarter of their size.</summary>
+    public Texture CreateContour()
+    {
+        const int Part = 4;
+        byte[] values = Decompress();
+        var contour = new Texture(_width / Part, _height / Part, PixelKind.Alpha);
+        var pixels = contour.Pixels;
+        for (int y = 0; y < contour.Height; y++)
+        {
+            for (int x = 0; x < contour.Width; x++)
+            {
+                int sum = 0;
+                for (int row = 0; row < Part; row++)
+                    foreach (byte value in values.AsSpan((y * Part + row) * _width + x * Part, Part))
+                        sum += Opacity(value);
+                pixels[y * contour.Width + x] = (byte)(sum / (Part * Part));
+            }
+        }
+        return contour;
+    }
+
+    private byte Opacity(byte value)
+    {
+        int most = (1 << _bpp) - 1;
+        return (byte)(most == 0 ? 255 : 255 - Math.Min(255, value * 255 / most));
+    }
+
+    private Texture CreateColorMap(byte[] values)
+    {
+        byte[] regions = new byte[values.Length];
+        var open = new Stack<int>();
+        byte number = 255;
+        for (int start = 0; start < values.Length; start++)
+        {
+            if (values[start] == 0 || regions[start] != 0)
+                continue;
+            Fill(start);
+            number -= Step;
+        }
+        var map = new Texture(_width, _height, PixelKind.Alpha);
+        var pixels = map.Pixels;
+        for (int i = 0; i < regions.Length; i++)
+            pixels[i] = regions[i] != 0 ? regions[i] : Nearest(i % _width, i / _width);
+        return map;
+
+        void Fill(int at)
+        {
+            Take(at);
+            while (open.TryPop(out at))
+            {
+                int x = at % _width;
+                if (x > 0)
+                    Take(at - 1);
+                if (x < _width - 1)
+                    Take(at + 1);
+                if (at >= _width)
+                    Take(at - _width);
+                if (at < values.Length - _width)
+                    Take(at + _width);
+            }
+        }
+
+        void Take(int at)
+        {
+            if (values[at] == 0 || regions[at] != 0)
+                return;
+            regions[at] = number;
+            open.Push(at);
+        }
+
+        // Ink belongs to a region beside it: paint reaches under the lines, and a stroke may begin on one.
+        byte Nearest(int x, int y)
+        {
+            for (int distance = 1; distance <= Reach; distance++)
+            {
+                byte found = At(x - distance, y);
+                if (found == 0)
+                    found = At(x + distance, y);
+                if (found == 0)
+                    found = At(x, y - distance);
+                if (found == 0)
+                    found = At(x, y + distance);
+                if (found != 0)
+                    return found;
+            }
+            return 0;
+        }
+
+        byte At(int x, int y) => x >= 0 && x < _width && y >= 0 && y < _height ? regions[y * _width + x] : (byte)0;
+    }
+}
