@@ -34,6 +34,9 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         entry.onFinish += (_, _) => Drop();
     }
 
+    // A save may have put it into another room.
+    public override void Init() => Settle();
+
     /// <summary>Hangs it into the room where it stands.</summary>
     public void Settle()
     {

@@ -58,6 +58,7 @@ public sealed class ScenesScenariosRunner : Component
             new EduGameMenuScenarioRunner(_exitMenu),
             new ScenarioRunner<VoidType, MainMenuArgs>(),
             new ScenarioRunner<VoidType, VoidType>(),
+            new ZuraverovScenarioRunner(),
             new ScenarioRunner<VoidType, SubmenuMainSceneArgs>(),
             new ScenarioRunner<VoidType, StickerbookArgs>(),
             new ChooseCreativeGameScenarioRunner(_creativeGameExitMenu),

@@ -1,0 +1,49 @@
+namespace Zuraverov.Common.Clicks;
+
+/// <summary>Day or night, as the windows before the camera are open or drawn. All that is drawn with the material `lit` follows.</summary>
+public sealed class AmbientController : Component
+{
+    private const string GlobalTint = "_GlobalTint";
+    private SceneObject? _mainCamera;
+
+    [FromScene] public Color day = new(1, 1, 1, 1);
+    [FromScene] public Color night = new(0, 0, 1, 1);
+    [FromScene] public float level = 1;
+
+    /// <summary>The share of the way per second.</summary>
+    [FromScene] public float lerpK = 10;
+    [FromScene] public List<AmbientArea> areas = [];
+
+    public void UpdateLight()
+    {
+        var color = Vector4.Lerp(VectorOf(night), VectorOf(day), Math.Clamp(level, 0, 1));
+        Drawing.Set(GlobalTint, color with { W = 1 });
+    }
+
+    protected override void OnCreated() => _mainCamera = Camera.Main?.Object;
+
+    protected override void OnFrame()
+    {
+        if (_mainCamera == null)
+            return;
+        float weights = 0, sum = 0;
+        foreach (var area in areas)
+        {
+            area.Invalidate(_mainCamera.Position);
+            weights += area.weight;
+            sum += area.actualAmbient * area.weight;
+        }
+        if (weights < float.Epsilon)
+            return;
+        float target = sum / weights;
+        level += (target - level) * Math.Clamp(Clock.Delta * lerpK, 0, 1);
+        // So near that nobody sees the rest: from here on nothing needs to be drawn anew.
+        if (MathF.Abs(target - level) < 0.002f)
+            level = target;
+        UpdateLight();
+    }
+
+    protected override void OnDestroyed() => Drawing.Set(GlobalTint, Vector4.One);
+
+    private static Vector4 VectorOf(Color color) => new(color.R, color.G, color.B, color.A);
+}

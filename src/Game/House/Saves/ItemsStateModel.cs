@@ -1,0 +1,119 @@
+using QuarnUser;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Snapping;
+using Utils.Motions.Core.PointClick.Components;
+using Zuraverov.Common.Clicks;
+
+namespace Zuraverov.Common.Bindings;
+
+/// <summary>Where everything in the house was left. Things come before the places that hold them.</summary>
+public sealed class ItemsStateModel : UserModel
+{
+    public ItemsStateMotionEntryDragDrop dragModels = new();
+    public ItemsStatePointClickBoolState clickBoolStateModels = new();
+    public ItemsStateDragSnappingGrid snappingGridModels = new();
+    public ItemsStateDragSnappingPoint snappingPointModels = new();
+    public ItemsStateDragSnappingStack snappingStackModels = new();
+    public ItemsStateWindowsRouterModel windowsRoutersModels = new();
+
+    internal IItemsState[] All => [dragModels, clickBoolStateModels, snappingGridModels, snappingPointModels, snappingStackModels, windowsRoutersModels];
+}
+
+public sealed class ItemsStateMotionEntryDragDrop : ItemsState<EntryDragDropDataModel, MotionEntryDragDrop>;
+
+public sealed class ItemsStatePointClickBoolState : ItemsState<PointClickBoolStateModel, PointClickComponentBoolState>;
+
+public sealed class ItemsStateDragSnappingGrid : ItemsState<SnappingGridModel, DragSnappingGrid>;
+
+public sealed class ItemsStateDragSnappingPoint : ItemsState<SnappingPointModel, DragSnappingPoint>;
+
+public sealed class ItemsStateDragSnappingStack : ItemsState<SnappingStackModel, DragSnappingStack>;
+
+public sealed class ItemsStateWindowsRouterModel : ItemsState<WindowsRouterModel, WindowsRouter>;
+
+public sealed class EntryDragDropDataModel : ItemDataModel, IModelToItem<MotionEntryDragDrop>, IModelFromItem<MotionEntryDragDrop>
+{
+    public Vector3 position;
+
+    public void ToItem(ItemState<MotionEntryDragDrop> itemState, ItemsStateContext context)
+    {
+        if (context.itemsPositionsRange.IsInRange(position))
+            itemState.item.Object.Position = position;
+    }
+
+    public void FromItem(ItemState<MotionEntryDragDrop> itemState, ItemsStateContext context) => position = itemState.item.Object.Position;
+}
+
+public sealed class PointClickBoolStateModel : ItemDataModel, IModelToItem<PointClickComponentBoolState>, IModelFromItem<PointClickComponentBoolState>
+{
+    public bool isOpen;
+
+    public void ToItem(ItemState<PointClickComponentBoolState> itemState, ItemsStateContext context) => itemState.item.isOpen = isOpen;
+
+    public void FromItem(ItemState<PointClickComponentBoolState> itemState, ItemsStateContext context) => isOpen = itemState.item.isOpen;
+}
+
+public sealed class SnappingGridSlotModel
+{
+    public Vector2Int address;
+    public string? entryId;
+}
+
+public sealed class SnappingGridModel : ItemDataModel, IModelToItem<DragSnappingGrid>, IModelFromItem<DragSnappingGrid>
+{
+    public SnappingGridSlotModel[] entries = [];
+
+    public void ToItem(ItemState<DragSnappingGrid> itemState, ItemsStateContext context)
+    {
+        var list = itemState.item.snappingList;
+        list.Clear();
+        foreach (var slot in entries)
+            if (context.GetItem<MotionEntryDragDrop>(slot.entryId) is { } entry)
+                list.Add(new DragSnappingGridBinding { address = slot.address, entry = entry });
+    }
+
+    public void FromItem(ItemState<DragSnappingGrid> itemState, ItemsStateContext context) => entries =
+    [
+        .. itemState.item.snappingList.Select(binding => new SnappingGridSlotModel { address = binding.address, entryId = context.GetItemId(binding.entry as MotionEntryDragDrop) }),
+    ];
+}
+
+public sealed class SnappingPointModel : ItemDataModel, IModelToItem<DragSnappingPoint>, IModelFromItem<DragSnappingPoint>
+{
+    public string? entryId;
+
+    public void ToItem(ItemState<DragSnappingPoint> itemState, ItemsStateContext context)
+    {
+        var entry = context.GetItem<MotionEntryDragDrop>(entryId);
+        if (entry == null || itemState.item.Filter(entry))
+            itemState.item.snapEntry = entry;
+    }
+
+    public void FromItem(ItemState<DragSnappingPoint> itemState, ItemsStateContext context) =>
+        entryId = context.GetItemId(itemState.item.snapEntry as MotionEntryDragDrop);
+}
+
+public sealed class SnappingStackModel : ItemDataModel, IModelToItem<DragSnappingStack>, IModelFromItem<DragSnappingStack>
+{
+    /// <summary>"" where there is none, so that the others keep their places.</summary>
+    public string[] entriesIds = [];
+
+    public void ToItem(ItemState<DragSnappingStack> itemState, ItemsStateContext context)
+    {
+        var entries = itemState.item.stackEntries;
+        for (int i = 0; i < Math.Min(entries.Length, entriesIds.Length); i++)
+            entries[i] = context.GetItem<MotionEntryDragDrop>(entriesIds[i]);
+    }
+
+    public void FromItem(ItemState<DragSnappingStack> itemState, ItemsStateContext context) =>
+        entriesIds = [.. itemState.item.stackEntries.Select(entry => context.GetItemId(entry as MotionEntryDragDrop) ?? "")];
+}
+
+public sealed class WindowsRouterModel : ItemDataModel, IModelToItem<WindowsRouter>, IModelFromItem<WindowsRouter>
+{
+    public bool isOpen;
+
+    public void ToItem(ItemState<WindowsRouter> itemState, ItemsStateContext context) => itemState.item.isWindowOpen = isOpen;
+
+    public void FromItem(ItemState<WindowsRouter> itemState, ItemsStateContext context) => isOpen = itemState.item.isWindowOpen;
+}
