@@ -35,6 +35,9 @@ internal static class Effects
         Save("hoot", -8, () => new Wave(1).Tone(0, 0.3, 400, 345, 0.8, 2, 0.15).Tone(0.34, 0.6, 410, 330, 1, 2, 0.15));
         Save("boing", -9, () => Cries(0.7, 6, 0.09, (wave, at, i) => wave.Tone(at, 0.16, 190 + 55 * i, 330 + 60 * i, 0.9 - 0.12 * i, 2, 0.5, 3, 0.25)));
 
+        // Biscuits.
+        Save("crunch", -8, () => Cries(0.9, 5, 0.17, (wave, at, i) => wave.Air(at, 0.07, 3400 - 200 * i, 1500, 0.9, 0.8).Air(at + 0.06, 0.05, 1700, 800, 0.5)));
+
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
         Play("right", -6, 0.5, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
         Play("wrong", -9, 0.4, 210, score => score.Part(Marimba, 90, "e4 c4:2"));
