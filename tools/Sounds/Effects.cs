@@ -25,6 +25,10 @@ internal static class Effects
         Save("portal-hum", -16, () => new Wave(4).Tone(0, 4, 130, 131, 0.6, 1.5, 0.4, 2, 0.25).Air(0, 2.1, 300, 620, 0.3).Air(1.9, 2.1, 620, 300, 0.3));
         Save("portal-burst", -8, () => new Wave(0.5).Tone(0, 0.16, 420, 1300, 0.8, 2, 0.2).Air(0.02, 0.4, 900, 3200, 0.5).Tone(0.14, 0.2, 1500, 1900, 0.25));
         Save("crawl", -14, () => new Wave(1.2).Air(0, 0.62, 420, 760, 0.6).Air(0.58, 0.62, 760, 420, 0.6).Air(0.2, 0.16, 1500, 900, 0.25).Air(0.8, 0.14, 1300, 800, 0.2));
+        // Tools on paper, each as long as a few strokes and without a seam.
+        Save("scribble", -17, () => Strokes(0.96, 6, 2600, 3600));
+        Save("brushing", -20, () => Strokes(1.2, 3, 700, 1300));
+        Save("spraying", -20, () => new Wave(1).Air(0, 0.6, 5200, 5600, 0.8).Air(0.5, 0.5, 5600, 5200, 0.8));
         Save("train", -8, () => new Wave(1.5).Tone(0, 0.45, 659, 640, 0.5, 1.25, 0.5, 1.5, 0.4).Tone(0.32, 0.7, 659, 640, 0.6, 1.25, 0.5, 1.5, 0.4)
             .Air(0.75, 0.16, 900, 500, 0.7).Air(0.95, 0.16, 900, 500, 0.7).Air(1.12, 0.15, 900, 500, 0.6).Air(1.27, 0.14, 900, 500, 0.5));
 
@@ -56,6 +60,10 @@ internal static class Effects
 
         static Wave Cries(double seconds, int count, double every, Func<Wave, double, int, Wave> cry) =>
             Enumerable.Range(0, count).Aggregate(new Wave(seconds), (wave, i) => cry(wave, i * every, i));
+
+        // To and fro, one breath a stroke.
+        static Wave Strokes(double seconds, int count, double low, double high) => Cries(seconds, count, seconds / count, (wave, at, i) =>
+            wave.Air(at, seconds / count * 1.1, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, 0.8 + 0.1 * (i % 3)));
 
         void Play(string name, double peak, double ring, double tempo, Func<Score, Score> write)
         {
