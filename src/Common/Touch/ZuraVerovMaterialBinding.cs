@@ -12,8 +12,13 @@ public class ZuraVerovMaterialBinding
         this.renderer = renderer;
         _originLayer = renderer.Object.Layer;
         originMaterials = renderer.Materials;
-        lockedMaterials = [.. originMaterials.Select(origin => With(lockedMaterial, origin))];
-        appearMaterials = appearMaterial != null ? [.. originMaterials.Select(origin => With(appearMaterial, origin))] : originMaterials;
+        // A picture brings its pixels itself, and is drawn together with others of the same material.
+        bool isPicture = renderer is Picture;
+        lockedMaterials = isPicture ? [lockedMaterial] : [.. originMaterials.Select(origin => With(lockedMaterial, origin))];
+        if (appearMaterial == null)
+            appearMaterials = originMaterials;
+        else
+            appearMaterials = isPicture ? [appearMaterial.Copy()] : [.. originMaterials.Select(origin => With(appearMaterial, origin))];
     }
 
     public Drawable renderer { get; }

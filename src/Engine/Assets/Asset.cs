@@ -4,7 +4,7 @@ namespace Engine;
 public abstract class Asset : EngineObject
 {
     /// <summary>The name of its file, without folder and ending.</summary>
-    public string AssetName { get; internal set; } = "";
+    public string AssetName { get; protected internal set; } = "";
 
     /// <summary>Its values are set. Games that change them at run time put the start values here.</summary>
     protected virtual void OnLoaded() { }

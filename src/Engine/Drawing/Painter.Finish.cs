@@ -140,6 +140,9 @@ internal sealed unsafe partial class Painter
             gl.DisableVertexAttribArray(4);
             return;
         }
+        // More may have come after the last that has a place of its own.
+        if (_across.Length < _cornerCount)
+            Array.Resize(ref _across, _corners.Length);
         gl.EnableVertexAttribArray(4);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _acrossBuffer);
         gl.BufferData<Vector2>(BufferTargetARB.ArrayBuffer, _across.AsSpan(0, _cornerCount), BufferUsageARB.StreamDraw);
