@@ -66,8 +66,7 @@ public class FirstVisitTests
         play.Tap("Games/Worm");
         for (int round = 0; Scenes.Active != "SelectLetterGameSubmenu" || round == 0; round++)
             FeedWorm(play);
-        play.Tap("Stickers/Middle");
-        play.Tap("Stickers/Continue");
+        play.Tap("DollHouse/Next");
         play.Until(() => Sight.Find("Gift/Number")!.Get<Text>()!.Value == "+2");
 
         play.Restart("SplashSound");

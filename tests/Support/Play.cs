@@ -80,11 +80,19 @@ internal sealed class Play : IDisposable
 
     public void Until(Func<bool> done, float most = 30) => Robot.Until(done, most);
 
-    /// <summary>What follows a completed game: the child picks a card and goes on.</summary>
+    /// <summary>What follows a completed game: the child picks a card, or looks at what its doll house gets, and goes on.</summary>
     public void TakeGift()
     {
-        Tap("Stickers/Middle");
-        Tap("Stickers/Continue");
+        Until(() => Sight.Free("Stickers/Middle") != null || Sight.Free("DollHouse/Next") != null);
+        if (Sight.Free("DollHouse/Next") != null)
+        {
+            Tap("DollHouse/Next");
+        }
+        else
+        {
+            Tap("Stickers/Middle");
+            Tap("Stickers/Continue");
+        }
         Until(() => Sight.Free("Village/Gift") != null);
     }
 

@@ -29,7 +29,8 @@ public class GiftTests
         Assert.That((Rewards.IsRewardOwned("Sea_01"), Rewards.RewardIndex), Is.EqualTo((true, 1)));
         Assert.That(Sight.Find("Gift/Number")!.Get<Text>()!.Value, Is.EqualTo("+1"));
         CompleteGame(play);
-        Assert.That((Rewards.IsRewardOwned("Animals_01"), Rewards.RewardIndex), Is.EqualTo((true, 2)));
+        Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.received, Is.EqualTo(new[] { "Ball" }), "every other gift is for the doll house");
+        Assert.That(Rewards.RewardIndex, Is.EqualTo(2));
     }
 
     [Test]

@@ -14,7 +14,11 @@ public sealed class ZuraVerovItemsUserObject : LocalUserModel<ZuraVerovItemsMode
 
     /// <summary>What the house has from the start.</summary>
     [FromScene] public ZuraVerovItem?[] initOwnList = [];
+
+    /// <summary>None: all that the orders hold.</summary>
     [FromScene] public ZuraVerovItem[] allItems = [];
+
+    /// <inheritdoc cref="allItems"/>
     [FromScene] public ZuraVerovRewardGroup[] allGroups = [];
 
     /// <summary>Their groups make up the reward map.</summary>
@@ -118,6 +122,10 @@ public sealed class ZuraVerovItemsUserObject : LocalUserModel<ZuraVerovItemsMode
     protected override void DidLoad()
     {
         base.DidLoad();
+        if (allGroups.Length == 0)
+            allGroups = [.. rewardOrders.SelectMany(order => order.rewardOrder).SelectMany(reward => reward.groups).Distinct()];
+        if (allItems.Length == 0)
+            allItems = [.. allGroups.SelectMany(group => group.items).OfType<ZuraVerovItem>().Distinct()];
         foreach (var item in initOwnList.Where(item => item != null))
         {
             OwnFromStart(item!);

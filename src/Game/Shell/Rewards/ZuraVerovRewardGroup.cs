@@ -3,6 +3,10 @@ namespace Zuraverov.Config;
 /// <summary>Items that come into the house together, and their one place on the reward map.</summary>
 public sealed class ZuraVerovRewardGroup : Asset
 {
+    public ZuraVerovRewardGroup() { }
+
+    public ZuraVerovRewardGroup(string name) => AssetName = name;
+
     /// <summary>The floor of the house, counted from 1. Below 1 the camera doesn't fly there.</summary>
     [FromScene] public int stageIndex = 3;
     [FromScene] public bool moveCameraOnReward = true;

@@ -3,7 +3,7 @@ using Zuraverov.Config.UserObjects;
 namespace Zuraverov.Config;
 
 /// <summary>The sequence in which games hand out things for the doll house.</summary>
-public sealed class ZuraVerovRewardOrder : Asset
+public class ZuraVerovRewardOrder : Asset
 {
     [FromScene] public bool random;
     [FromScene] public ZuraVerovReward[] rewardOrder = [];

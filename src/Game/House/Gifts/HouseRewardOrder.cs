@@ -1,0 +1,27 @@
+namespace Zuraverov.Config;
+
+/// <summary>The gifts of the doll house, one line each.</summary>
+public sealed class HouseRewardOrder : ZuraVerovRewardOrder
+{
+    [FromScene] private Gift[] _gifts = [];
+
+    protected override void OnLoaded() => rewardOrder = [.. _gifts.Select(gift => new ZuraVerovReward(gift.Name)
+    {
+        groups =
+        [
+            new ZuraVerovRewardGroup(gift.Name)
+            {
+                stageIndex = gift.Floor,
+                preview = gift.Picture,
+                items = [.. gift.Things.Select(name => new ZuraVerovItem(name))],
+            },
+        ],
+    })];
+
+    /// <param name="Floor">Of the house, the lowest is 1.</param>
+    /// <param name="Things">Come into the house together.</param>
+    private sealed record Gift(string Name, int Floor, Sprite? Picture, string[] Things)
+    {
+        public Gift() : this("", 1, null, []) { }
+    }
+}

@@ -1,0 +1,64 @@
+using Utils.Motions.Core;
+using Utils.Motions.Core.DragDrop.Snapping;
+
+namespace Zuraverov.Config;
+
+/// <summary>Makes a thing of the house look and behave as far as it is won: pale and shut, with a gift on it, or real.</summary>
+public sealed class ZuraVerovItemBinder : Component
+{
+    private const string Amount = "_Amount";
+
+    private readonly List<ZuraVerovMaterialBinding> _materials = [];
+    private ZuraVerovItemStatus _currentStatus;
+    private bool _hasIcon;
+
+    /// <summary>A locked thing is tapped.</summary>
+    public event Action<ZuraVerovItemBinder>? onLockedItemClick;
+
+    public ZuraVerovItem dataModel { get; private set; }
+
+    /// <summary>Lies over the locked thing and takes its taps.</summary>
+    public LockedThing lockEntry { get; private set; }
+
+    /// <summary>Where it is seen.</summary>
+    public Vector3 Center => _materials.Count == 0 ? Object.Position : _materials[0].renderer.Bounds.Center;
+
+    /// <param name="hasIcon">One thing of each gift says that it waits.</param>
+    public void Init(ZuraVerovItem item, LockedThing locker, Material locked, Material appear, bool hasIcon)
+    {
+        (dataModel, lockEntry, _hasIcon) = (item, locker, hasIcon);
+        foreach (var picture in Object.FindAll<Picture>(inactive: true).Where(picture => picture.Object.FindUp<LockedThing>() == null))
+            _materials.Add(new ZuraVerovMaterialBinding(picture, locked, appear));
+        locker.entry.onClick += (_, _) => onLockedItemClick?.Invoke(this);
+    }
+
+    public void SetStatus(ZuraVerovItemStatus status)
+    {
+        _currentStatus = status;
+        bool placed = status.HasFlag(ZuraVerovItemStatus.Rewarded);
+        foreach (var entry in Object.FindAll<MotionEntry>().Where(entry => entry != lockEntry.entry))
+            entry.motionLocks.Deny(this, !placed);
+        foreach (var place in Object.FindAll<DragSnappingBase>())
+            place.motionLocks.Deny(this, !placed);
+        foreach (var binding in _materials)
+            binding.renderer.Materials = placed ? binding.originMaterials : binding.lockedMaterials;
+        lockEntry.Object.Active = !placed;
+        ShowReceivedIcon(true);
+    }
+
+    /// <summary>The gift on a thing that waits on the reward map.</summary>
+    public void ShowReceivedIcon(bool value) =>
+        lockEntry.ShowGift(value && _hasIcon && _currentStatus.HasFlag(ZuraVerovItemStatus.Received) && !_currentStatus.HasFlag(ZuraVerovItemStatus.Rewarded));
+
+    /// <summary>It comes out of white light.</summary>
+    public void Appear(float seconds)
+    {
+        lockEntry.Object.Active = false;
+        foreach (var binding in _materials)
+        {
+            binding.renderer.Materials = binding.appearMaterials;
+            foreach (var material in binding.appearMaterials)
+                Tween.Float(() => material.Get<float>(Amount), value => material.Set(Amount, value), 0, seconds).Unscaled();
+        }
+    }
+}
