@@ -25,6 +25,10 @@ internal static class Effects
         Save("portal-hum", -16, () => new Wave(4).Tone(0, 4, 130, 131, 0.6, 1.5, 0.4, 2, 0.25).Air(0, 2.1, 300, 620, 0.3).Air(1.9, 2.1, 620, 300, 0.3));
         Save("portal-burst", -8, () => new Wave(0.5).Tone(0, 0.16, 420, 1300, 0.8, 2, 0.2).Air(0.02, 0.4, 900, 3200, 0.5).Tone(0.14, 0.2, 1500, 1900, 0.25));
         Save("crawl", -14, () => new Wave(1.2).Air(0, 0.62, 420, 760, 0.6).Air(0.58, 0.62, 760, 420, 0.6).Air(0.2, 0.16, 1500, 900, 0.25).Air(0.8, 0.14, 1300, 800, 0.2));
+        // Tools on paper, each as long as a few strokes and without a seam.
+        Save("scribble", -17, () => Strokes(0.96, 6, 2600, 3600));
+        Save("brushing", -20, () => Strokes(1.2, 3, 700, 1300));
+        Save("spraying", -20, () => new Wave(1).Air(0, 0.6, 5200, 5600, 0.8).Air(0.5, 0.5, 5600, 5200, 0.8));
         Save("train", -8, () => new Wave(1.5).Tone(0, 0.45, 659, 640, 0.5, 1.25, 0.5, 1.5, 0.4).Tone(0.32, 0.7, 659, 640, 0.6, 1.25, 0.5, 1.5, 0.4)
             .Air(0.75, 0.16, 900, 500, 0.7).Air(0.95, 0.16, 900, 500, 0.7).Air(1.12, 0.15, 900, 500, 0.6).Air(1.27, 0.14, 900, 500, 0.5));
 
@@ -34,6 +38,9 @@ internal static class Effects
         Save("baa", -9, () => Cries(0.85, 10, 0.072, (wave, at, i) => wave.Tone(at, 0.12, 415 + 6 * i, 400 + 6 * i, 0.5 + 0.1 * Math.Min(i, 10 - i), 2, 1, 3, 0.9, 4, 0.6, 5, 0.5)));
         Save("hoot", -8, () => new Wave(1).Tone(0, 0.3, 400, 345, 0.8, 2, 0.15).Tone(0.34, 0.6, 410, 330, 1, 2, 0.15));
         Save("boing", -9, () => Cries(0.7, 6, 0.09, (wave, at, i) => wave.Tone(at, 0.16, 190 + 55 * i, 330 + 60 * i, 0.9 - 0.12 * i, 2, 0.5, 3, 0.25)));
+
+        // Biscuits.
+        Save("crunch", -8, () => Cries(0.9, 5, 0.17, (wave, at, i) => wave.Air(at, 0.07, 3400 - 200 * i, 1500, 0.9, 0.8).Air(at + 0.06, 0.05, 1700, 800, 0.5)));
 
         // With a tune: tiny scores in C major, like the music, so that nothing clashes.
         Play("right", -6, 0.5, 320, score => score.Part(Celesta, 100, "c5 e5 g5 c6:2").Part(Marimba, 80, "c4 e4 g4 c5:2"));
@@ -53,6 +60,10 @@ internal static class Effects
 
         static Wave Cries(double seconds, int count, double every, Func<Wave, double, int, Wave> cry) =>
             Enumerable.Range(0, count).Aggregate(new Wave(seconds), (wave, i) => cry(wave, i * every, i));
+
+        // To and fro, one breath a stroke.
+        static Wave Strokes(double seconds, int count, double low, double high) => Cries(seconds, count, seconds / count, (wave, at, i) =>
+            wave.Air(at, seconds / count * 1.1, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, 0.8 + 0.1 * (i % 3)));
 
         void Play(string name, double peak, double ring, double tempo, Func<Score, Score> write)
         {

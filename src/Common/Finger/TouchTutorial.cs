@@ -22,7 +22,12 @@ public sealed class TouchTutorial : Component
         await Tween.Line().With(hand.Show()).With(circle.Show()).ToPromise();
     }
 
-    public async Promise Hide() => await Tween.Line().With(hand.Hide()).With(circle.Hide()).ToPromise();
+    /// <summary>It lifts off where it is: what it followed may be gone.</summary>
+    public async Promise Hide()
+    {
+        _tutorialPosition = null;
+        await Tween.Line().With(hand.Hide()).With(circle.Hide()).ToPromise();
+    }
 
     protected override void OnLateFrame() => Follow();
 

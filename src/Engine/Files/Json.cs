@@ -100,7 +100,7 @@ public static class Json
     private static void ReadFields(JsonElement json, object into)
     {
         foreach (var field in SavedField.Of(into.GetType()))
-            if (json.TryGetProperty(field.Name, out var value))
+            if (json.TryGetProperty(field.Name, out var value) || (field.Before != null && json.TryGetProperty(field.Before, out value)))
             {
                 object? old = field.Get(into);
                 object? read = Value(value, field.Type, old);

@@ -15,9 +15,13 @@ internal sealed class SavedField
     {
         _info = info;
         Type = type;
+        Before = info.GetCustomAttribute<SavedAttribute>()?.Before;
     }
 
     public string Name => _info.Name;
+
+    /// <summary>Its name in older files, if it had another.</summary>
+    public string? Before { get; }
 
     public Type Type { get; }
 

@@ -3,7 +3,7 @@ using Quarn.Core;
 namespace Quarn.ZCore.Patterns.Factory;
 
 /// <summary>The same for objects that need arguments.</summary>
-public class PrefabFactoryBehaviour<TArgs, TResult> : PrefabFactoryBehaviour<TResult> where TResult : Component, IFactoryInit<TArgs>
+public class PrefabFactoryBehaviour<TArgs, TResult> : PrefabFactoryBase<TResult> where TResult : Component, IFactoryInit<TArgs>
 {
     public TResult Instantiate(TArgs args)
     {

@@ -63,6 +63,14 @@ public class TaskBuilderTests
         Assert.That(World.Errors, Is.All.StartsWith($"Tasks/{sheet}, row 2, column Task: ").And.All.Contains(fault ?? ""));
     }
 
+    [Test]
+    public void RunsOfOlderSavesStillCount()
+    {
+        var data = new MiniGameUserSaveData();
+        Json.Read("""{"_status":[{"GameId":"Toys","ContentId":"a","RunIndex":3}]}""", data);
+        Assert.That(Json.Write(data), Is.EqualTo("""{"_status":[{"_gameId":"Toys","_contentId":"a","_runIndex":3}]}"""));
+    }
+
     private static RawSheetDocumentReadonly Meta => new(
         [.. new[] { "Minigames", "LegacyGames", "RewardsOrder", "StickerRewards", "Stories" }.Select(name => new RawSheetReadonly(name, "ID\n"))]);
 }

@@ -50,10 +50,10 @@ public sealed class TextureRLEAsset : Asset
         return (outline, CreateColorMap(values));
     }
 
-    /// <summary>The lines at a quarter of their size.</summary>
+    /// <summary>The lines at half their size.</summary>
     public Texture CreateContour()
     {
-        const int Part = 4;
+        const int Part = 2;
         byte[] values = Decompress();
         var contour = new Texture(_width / Part, _height / Part, PixelKind.Alpha);
         var pixels = contour.Pixels;

@@ -1,6 +1,7 @@
 using Utils;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
+using Utils.Motions.Core.DragDrop.Snapping;
 using Zuraverov.Rooms;
 
 namespace Zuraverov.Items;
@@ -19,6 +20,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     private static int s_last;
     private readonly Hit[] _hits = new Hit[8];
     private MotionEntryDragDropBase _entry;
+    private List<DragSnappingGrid> _holds = [];
 
     /// <summary>Where it stands on the floor.</summary>
     [FromScene] public float depth = 0.5f;
@@ -30,8 +32,14 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     public void Inject(MotionEntryDragDropBase entry)
     {
         _entry = entry;
-        entry.onStart += (_, _) => Object.MoveTo(_rooms?.hand ?? Object.Parent);
+        _holds = Object.FindAll<DragSnappingGrid>();
+        entry.onStart += (_, _) => MoveTo(_rooms?.hand ?? Object.Parent);
         entry.onFinish += (_, _) => Drop();
+        entry.onSnappingApply += (_, _) =>
+        {
+            if (!entry.isDrag)
+                Settle();
+        };
     }
 
     // A save may have put it into another room.
@@ -40,8 +48,24 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     /// <summary>Hangs it into the room where it stands.</summary>
     public void Settle()
     {
-        if (_rooms != null && _rooms.Find(Object.Position).things is var things && Object.Parent != things)
-            Object.MoveTo(things);
+        if (_rooms == null)
+            return;
+        var place = _entry.snapping;
+        if (place != null && place.Object.FindUp<Groove>() is { } holder)
+            MoveTo(holder.Object.Parent);
+        else
+            MoveTo(place != null && place.Object.FindUp<Room>() == null ? _rooms.hand : _rooms.Find(Object.Position).things);
+    }
+
+    // With all that it holds itself.
+    private void MoveTo(SceneObject? parent)
+    {
+        if (Object.Parent == parent)
+            return;
+        Object.MoveTo(parent);
+        foreach (var hold in _holds)
+            foreach (var binding in hold.snappingList)
+                binding.entry.Object.MoveTo(parent);
     }
 
     private void Drop()

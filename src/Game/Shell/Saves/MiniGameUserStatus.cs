@@ -3,9 +3,9 @@ namespace MetaGame;
 /// <summary>How often one game was completed with one content.</summary>
 public sealed class MiniGameUserStatus
 {
-    public string GameId = "";
-    public string ContentId = "";
-    public int RunIndex;
+    [Saved(Before = nameof(GameId))] private string _gameId = "";
+    [Saved(Before = nameof(ContentId))] private string _contentId = "";
+    [Saved(Before = nameof(RunIndex))] private int _runIndex;
 
     public MiniGameUserStatus()
     {
@@ -13,9 +13,15 @@ public sealed class MiniGameUserStatus
 
     public MiniGameUserStatus(string gameId, string contentId)
     {
-        GameId = gameId;
-        ContentId = contentId;
+        _gameId = gameId;
+        _contentId = contentId;
     }
 
-    public void IncrementRunIndex() => RunIndex++;
+    public string GameId => _gameId;
+
+    public string ContentId => _contentId;
+
+    public int RunIndex { get => _runIndex; set => _runIndex = value; }
+
+    public void IncrementRunIndex() => _runIndex++;
 }

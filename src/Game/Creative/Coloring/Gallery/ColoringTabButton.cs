@@ -1,0 +1,16 @@
+using Quarn.Controls.Layout;
+
+namespace CreativeGames.Games.Coloring;
+
+/// <summary>Leads to the hall of a theme.</summary>
+public sealed class ColoringTabButton : Component
+{
+    [FromScene] private LayoutRectPointerEvents _pointerEvents;
+    [FromScene] private Animator _animator;
+
+    public event Action? Selected;
+
+    public void SetSelected(bool value) => _animator.Set("Selected", value);
+
+    protected override void OnCreated() => _pointerEvents.Click += _ => Selected?.Invoke();
+}

@@ -1,0 +1,11 @@
+using Quarn.Storage.UserModel;
+
+namespace CreativeGames.Games.Coloring.UserData;
+
+public sealed class ColoringUserModel
+{
+    /// <summary>The hall in which the child was last.</summary>
+    [Saved] public string SelectedTheme = "";
+}
+
+public sealed class ColoringUserSave : QuarnUserModel<ColoringUserModel>;

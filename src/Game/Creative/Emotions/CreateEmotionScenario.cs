@@ -1,0 +1,60 @@
+using MetaGame;
+using Metagame.Audio;
+using Quarn.Audio;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace CreativeGames.Games.Emotions;
+
+/// <summary>The child makes up the chosen friend. A tap on the green tick, and the friend dances.</summary>
+public sealed class CreateEmotionScenario : CreativeGameScenario, ISceneScenarioFinish
+{
+    private readonly PromiseCompletionSource<VoidType> _completion = new();
+    [FromScene] private EmotionsUserSave _userSave;
+    [FromScene] private float _endDelay = 5;
+    [FromScene] private Sound _endSound;
+    [FromScene] private Animator _party;
+    [FromScene] private VoiceLine _invitation;
+    [Inject] private Character _character;
+    [Inject] private CharacterAnimationController _animation;
+    [Inject] private EmotionsMenu _menu;
+    [Inject] private QuarnAudio _quarnAudio;
+
+    public override void OnInit()
+    {
+        _userSave.Load();
+        var data = _userSave.userData;
+        _character.Init(data.Characters[Math.Clamp(data.SelectedIndex, 0, data.Characters.Count - 1)]);
+        _animation.ShowStart();
+        _menu.CharacterChanged += _userSave.Save;
+        _menu.CharacterComplete += () => _completion.SetResult(default);
+    }
+
+    public override async Promise<VoidType> RunScenario()
+    {
+        _invitation.Say();
+        await _completion.promise;
+        _animation.Finish();
+        _party.Trigger("start");
+        _quarnAudio.PlayFx(_endSound);
+        await Timeline.Delay(_endDelay);
+        return default;
+    }
+
+    public void Finish() => _userSave.Save();
+}
+
+public sealed class CreateEmotionInstaller : Installer
+{
+    [FromScene] private Character _character;
+    [FromScene] private CharacterAnimationController _animation;
+    [FromScene] private CharacterConfig _config;
+    [FromScene] private EmotionsMenu _menu;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        BindFields();
+    }
+}

@@ -1,0 +1,174 @@
+using CoreUtils.Core.States;
+using Quarn.Controls.Layout;
+using Quarn.Core.Asyncs;
+using Utils.Motions;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Snapping;
+
+namespace Zuraverov.Common.Characters;
+
+/// <summary>
+/// A panel at the upper edge in which friends wait. Opened, it calls all who are out of sight or busy; who is dragged out stays in the room,
+/// the others go back to what they did.
+/// </summary>
+public sealed class HeroPanelStates : Component
+{
+    private const int RestoreFrames = 2;
+    private const float RestoreSpeed = 10;
+
+    private readonly List<HeroPanelState> _fakes = [];
+    private readonly Ticker _timer = new();
+
+    [FromScene] public Animator animator;
+    [FromScene] public StateEventsListener stateEventsListener;
+    [FromScene] public MotionListenerInteractions motionListenerInteractions;
+    [FromScene] public DragSnappingGrid panelGrid;
+    [FromScene] public Camera worldCamera;
+    [FromScene] public CharacterManager characterManager;
+
+    /// <summary>Hidden while the panel is there.</summary>
+    [FromScene] public LayoutRectPointerEvents openButton;
+
+    /// <summary>Seconds without use.</summary>
+    [FromScene] public float closeTimer = 15;
+    [FromScene] public float restoreDelay = 0.2f;
+    [FromScene] public string openTrigger = "Open", closeTrigger = "Close", stateOpen = "Open", stateClose = "Close";
+
+    public event Action? onOpen;
+
+    public event Action? onClose;
+
+    /// <summary>From the end of opening to the end of closing.</summary>
+    public bool isOpen { get; private set; }
+
+    private IEnumerable<HeroPanelState> States => characterManager.characters.Select(character => character.heroPanelState);
+
+    public void Open() => animator.Trigger(openTrigger);
+
+    public void Close()
+    {
+        if (isOpen)
+            animator.Trigger(closeTrigger);
+    }
+
+    public void StartTimer()
+    {
+        _timer.timeout = closeTimer;
+        _timer.StartTick();
+    }
+
+    public void SetTimerEnabled(bool value) => _timer.enabled = value;
+
+    public void ToPanel(MotionEntryDragDropBase entry)
+    {
+        panelGrid.Add(entry);
+        // Who finds no pocket stays in sight.
+        if (entry.snapping != panelGrid)
+            return;
+        entry.ZeroScale();
+        entry.ApplyOriginRotation();
+        entry.onSnappingLeave += OnTakenOut;
+    }
+
+    public void FromPanel(MotionEntryDragDropBase entry)
+    {
+        entry.onSnappingLeave -= OnTakenOut;
+        if (panelGrid.Contains(entry))
+            panelGrid.Remove(entry);
+    }
+
+    protected override void OnCreated()
+    {
+        openButton.Click += _ => Open();
+        _timer.onTick += (_, _) => Close();
+        stateEventsListener.onStateEnter += (_, args) =>
+        {
+            if (args.stateInfo.Is(stateOpen))
+                Opening();
+            else if (args.stateInfo.Is(stateClose))
+                Object.Promise(CloseAsync);
+        };
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var state in States)
+            state.heroEntry.onMove += (_, _) =>
+            {
+                if (panelGrid.Contains(state.heroEntry))
+                    StartTimer();
+            };
+    }
+
+    protected override void OnStep() => _timer.UpdateTick(Clock.Delta);
+
+    private void Opening()
+    {
+        onOpen?.Invoke();
+        openButton.Object.Active = false;
+        _fakes.Clear();
+        foreach (var state in States)
+        {
+            state.heroEntry.Object.Active = true;
+            if (!panelGrid.Contains(state.heroEntry) && !(state.heroEntry.isMotionAllowed && IsVisible(state.heroEntry.Object.Position)))
+                _fakes.Add(state);
+        }
+        foreach (var fake in _fakes)
+        {
+            fake.FromScene();
+            fake.HideSnappings();
+            ToPanel(fake.heroEntry);
+        }
+        isOpen = true;
+        StartTimer();
+    }
+
+    private void OnTakenOut(MotionEntryDragDropBase entry, DragDropSnappingPojectionEventArgs args)
+    {
+        entry.onSnappingLeave -= OnTakenOut;
+        _fakes.RemoveAll(fake => fake.heroEntry == entry);
+    }
+
+    private async Promise CloseAsync()
+    {
+        _timer.Cancel();
+        // Meanwhile nobody drops what he holds.
+        motionListenerInteractions.isMotionInitializing = true;
+        var fakes = _fakes.ToArray();
+        foreach (var fake in fakes)
+            fake.SpeedAnimation(RestoreSpeed);
+        foreach (var fake in fakes)
+        {
+            FromPanel(fake.heroEntry);
+            fake.ToSceneAnimationState();
+        }
+        for (int i = 0; i < RestoreFrames; i++)
+            await Timeline.SkipFrame();
+        Restore(fakes);
+        await Timeline.Delay(restoreDelay);
+        motionListenerInteractions.isMotionInitializing = false;
+        openButton.Object.Active = true;
+        isOpen = false;
+        onClose?.Invoke();
+    }
+
+    private void Restore(HeroPanelState[] fakes)
+    {
+        foreach (var fake in fakes)
+            fake.SpeedAnimation(1);
+        // Not those whom the child has taken in the last moment.
+        foreach (var fake in _fakes)
+            fake.ToScene();
+        foreach (var fake in _fakes)
+            fake.InvokeSnappingsFixedUpdate();
+        _fakes.Clear();
+    }
+
+    // With half a screen around it: who stands just beyond the edge can be reached by a swipe.
+    private bool IsVisible(Vector3 place)
+    {
+        var pixel = worldCamera.ToScreen(place);
+        float margin = Screen.Height / 2f;
+        return pixel.X >= -margin && pixel.X <= Screen.Width + margin && pixel.Y >= -margin && pixel.Y <= Screen.Height + margin;
+    }
+}

@@ -1,0 +1,239 @@
+using Metagame.Audio;
+using Metagame.TimeControl;
+using MiniGames.UI;
+using Quarn.Core.Asyncs;
+using Utils;
+using Utils.Tutorial;
+
+namespace MiniGames.Games.FruitSlicer;
+
+// Here the word alone would mean the namespace Utils.Timeline.
+using Timeline = Quarn.Core.Asyncs.Timeline;
+
+public delegate void ObjectSlicedDelegate(FruitModel fruitModel, Vector3 position, Vector3 velocity, FruitRelevanceType relevance);
+
+/// <summary>Lets fruit fly up in batches, and knows what a cut means.</summary>
+public sealed class FruitSlicerGameController : Component
+{
+    private readonly List<SliceableObject> _activeFruits = [];
+
+    [FromScene] private MiniGameHealthPanel _healthPanel;
+    [FromScene] private ObjectThrower _thrower;
+    [FromScene] private FruitScorePanelUI _scorePanel;
+    [FromScene] private MiniGameHelp _help;
+    [FromScene] private Animator _cardsIntroAnimation;
+    [FromScene] private SlashTouchTutorial _slashTutorial;
+    [FromScene] private Animator _cloth;
+    [FromScene] private Character[] _friends = [];
+    [FromScene] private SceneObject _stillness;
+    [FromScene] private bool playIntro = true;
+    [FromScene] private float _introSeconds = 2.5f;
+
+    /// <summary>A fruit that waits to be cut hangs where its arc is nearly at the top.</summary>
+    [FromScene] private float _hintShare = 0.45f;
+    [Inject] private TimeScaleService _timeScaleService;
+    [Inject] private AudioFxService _audioFx;
+    private FruitSlicerGameModel _gameModel;
+    private FruitSlicerGameState _gameState;
+    private ITimeScale _timeScale;
+    private PromiseCompletionSource? _allCollected;
+    private float _introTimeout;
+
+    public event ObjectSlicedDelegate? objectWasSliced;
+
+    /// <summary>Not before the game, not while the prickly one sneezes, and not after the last fruit.</summary>
+    public bool inputAndRoundsEnabled { get; private set; }
+
+    public IReadOnlyList<SliceableObject> ActiveFruits => _activeFruits;
+
+    public FruitSlicerGameState GameState => _gameState;
+
+    /// <summary>Ends when all that is wanted is in the jar.</summary>
+    public async Promise RunGame(FruitSlicerGameModel gameModel)
+    {
+        _gameModel = gameModel;
+        _gameState = new FruitSlicerGameState(gameModel);
+        _gameState.onScoreUpdated += _scorePanel.UpdateScore;
+        var tutorialFruit = gameModel.showTutorial ? _gameState.PrepareTutorialFruit() : null;
+        var collected = _allCollected = new PromiseCompletionSource();
+
+        if (playIntro && gameModel.showTutorial)
+            await PlayIntro();
+        await _scorePanel.AnimateIntro(_gameState.fruitCountList);
+        inputAndRoundsEnabled = true;
+        Object.Promise(PlayRounds, tutorialFruit);
+        await collected.promise;
+    }
+
+    /// <summary>A tap anywhere: who knows the cards needn't wait.</summary>
+    public void OnScreenTap() => _introTimeout = 0;
+
+    /// <summary>A finger went from one place to another.</summary>
+    public void Cut(Segment3 way)
+    {
+        // A dialog may have stopped the game.
+        if (Clock.Scale == 0)
+            return;
+        for (int i = _activeFruits.Count - 1; i >= 0 && inputAndRoundsEnabled; i--)
+        {
+            var it = _activeFruits[i];
+            var flight = it.Object.Get<ThrowableObject>()!;
+            var middle = new Vector2(it.Object.Position.X, it.Object.Position.Y);
+            if (!it.wasSliced && way.Distance2(middle) < flight.radius * it.Object.Scale.X)
+                Object.Promise(OnSliced, it, way.p1 - way.p0);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        // Whoever leaves while time stands still must not find the village frozen.
+        _timeScale = Object.Own(_timeScaleService.CreateTimeScale());
+        _help.onHand += ShowHand;
+    }
+
+    protected override void OnFrame() => _introTimeout -= Clock.RealDelta;
+
+    private async Promise PlayIntro()
+    {
+        _cardsIntroAnimation.Object.Active = true;
+        _introTimeout = _introSeconds;
+        while (_introTimeout > 0)
+            await Timeline.SkipFrame();
+        _cardsIntroAnimation.Trigger("Disappear");
+    }
+
+    private async Promise PlayRounds(FruitModel? tutorialFruit)
+    {
+        if (tutorialFruit != null)
+        {
+            await ShowSliceFruitHint(tutorialFruit, new Vector2(0.35f, 0.65f));
+            await ShowSliceFruitHint(_gameState.GetFruitModel(FruitRelevanceType.Irrelevant), new Vector2(0.7f, 0.4f));
+        }
+        float lastThrowDelay = 0;
+        while (true)
+        {
+            var batch = _gameState.PrepareThrow(out var fruits);
+            float pause = batch.timeout.Random(), between = batch.throwDuration.Random() / Math.Max(fruits.Count - 1, 1);
+            // The last batch is still in the air, unless the child was quick.
+            for (lastThrowDelay -= MathF.Min(pause, 0); lastThrowDelay > 0 && _activeFruits.Count > 0 || !inputAndRoundsEnabled; lastThrowDelay -= Clock.Delta)
+                await Timeline.SkipFrame();
+            await Timeline.Delay(MathF.Max(pause, 0));
+
+            _cloth.Trigger("Shake");
+            float flight = 0;
+            foreach (var fruit in fruits)
+            {
+                flight = MathF.Max(flight - between, Throw(fruit, batch.throwHeight.Random()));
+                await Timeline.Delay(between);
+            }
+            lastThrowDelay = flight * batch.flyDurationFactor;
+        }
+    }
+
+    private float Throw(FruitModel model, float height, Vector2? way = null)
+    {
+        if (!inputAndRoundsEnabled)
+            return 0;
+        var flight = SceneObject.Copy(model.prefab, Object).Get<ThrowableObject>()!;
+        flight.Object.LocalScale *= model.scale;
+        flight.Object.Active = true;
+        float seconds = _thrower.Throw(flight, _gameModel.gameSpeed, height, isInFront: model.type == FruitType.Bomb, way);
+        if (seconds == 0)
+            return 0;
+        var thrown = flight.Object.Get<SliceableObject>()!;
+        thrown.Init(model);
+        flight.wentOffscreen += _ => Reuse(thrown);
+        _activeFruits.Add(thrown);
+        return seconds;
+    }
+
+    private async Promise OnSliced(SliceableObject it, Vector3 velocity)
+    {
+        var relevance = _gameState.GetRelevance(it.fruitModel);
+        if (relevance == FruitRelevanceType.Bomb)
+        {
+            await Sneeze(it, velocity);
+            return;
+        }
+        objectWasSliced?.Invoke(it.fruitModel, it.Object.Position, velocity, relevance);
+        bool isWanted = relevance == FruitRelevanceType.Relevant;
+        if (isWanted)
+        {
+            _help.Answer(isRight: true);
+            ((SliceableFruit)it).sliceIsAtTargetPosition += OnFruitPieceInJar;
+        }
+        await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity));
+        Reuse(it);
+    }
+
+    private async Promise Sneeze(SliceableObject it, Vector3 velocity)
+    {
+        inputAndRoundsEnabled = false;
+        _timeScale.SetScale(0, 0);
+        _stillness.Active = true;
+        objectWasSliced?.Invoke(it.fruitModel, it.Object.Position, velocity, FruitRelevanceType.Bomb);
+        _help.Answer(isRight: false);
+        await it.Slice(new SliceArgs(velocity, null, _thrower.gravity));
+        if (_healthPanel.LoseHealth() is { } loss)
+            await loss;
+        Reuse(it);
+        _stillness.Active = false;
+        _timeScale.SetScale(1, 0);
+        // Without a heart Bear asks whether to play again.
+        inputAndRoundsEnabled = _healthPanel.IsAlive();
+    }
+
+    private void OnFruitPieceInJar(SliceableFruit fruit)
+    {
+        if (_allCollected == null || !_healthPanel.IsAlive())
+            return;
+        _audioFx.PlayProgress();
+        _gameState.CollectFruit(fruit.fruitModel);
+        if (_gameState.fruitCountList.Count > 0)
+            return;
+        inputAndRoundsEnabled = false;
+        Object.CancelPromise<FruitModel?>(PlayRounds);
+        foreach (var friend in _friends)
+            friend.CheerAsync().Forget();
+        PromiseCompletionSource.SafeCompleteAndNull(ref _allCollected);
+    }
+
+    private void Reuse(SliceableObject it)
+    {
+        _activeFruits.Remove(it);
+        _thrower.ReuseLayerWithObject(it.Object.Get<ThrowableObject>()!);
+        it.Object.Destroy();
+    }
+
+    /// <summary>The fruit hangs in the air until the child has cut it.</summary>
+    private async Promise ShowSliceFruitHint(FruitModel model, Vector2 way)
+    {
+        float seconds = Throw(model, 0.62f, way);
+        if (seconds == 0)
+            return;
+        var fruit = _activeFruits[^1];
+        await Timeline.Delay(seconds * _hintShare);
+        if (fruit == null || fruit.wasSliced)
+            return;
+        fruit.Object.Get<ThrowableObject>()!.Throw(Vector3.Zero, 0, 0);
+        await ShowSlashAsync(fruit);
+    }
+
+    /// <summary>For a child who is stuck: the next wanted fruit waits for it.</summary>
+    private void ShowHand()
+    {
+        if (_activeFruits.Find(it => !it.wasSliced && _gameState.IsRelevant(it.fruitModel) && it.Object.Position.Y > 0) is not { } fruit)
+            return;
+        fruit.Object.Get<ThrowableObject>()!.Throw(Vector3.Zero, 0, 0);
+        Object.Promise(ShowSlashAsync, fruit);
+    }
+
+    private async Promise ShowSlashAsync(SliceableObject fruit)
+    {
+        _slashTutorial.args.target = fruit.Object;
+        _slashTutorial.StartTutorial();
+        while (fruit != null && !fruit.wasSliced)
+            await Timeline.SkipFrame();
+        _slashTutorial.StopTutorial();
+    }
+}

@@ -1,0 +1,10 @@
+using QuarnUser;
+
+namespace MiniGames.Games.FruitSlicer;
+
+public sealed class FruitSlicerUserModel : UserModel
+{
+    public int gamesCompleted;
+}
+
+public sealed class FruitSlicerUserObject : LocalUserModel<FruitSlicerUserModel>;

@@ -1,0 +1,56 @@
+using Quarn.Core;
+
+namespace MiniGames.Games.FruitSlicer;
+
+/// <summary>Throws things up from below the picture, in arcs that stay inside it.</summary>
+public sealed class ObjectThrower : Component
+{
+    /// <summary>So many depths: nearer things are drawn over farther ones.</summary>
+    private readonly ThrowableObject?[] _depthLayers = new ThrowableObject?[32];
+
+    /// <summary>Seconds in which something falls from the top to the bottom.</summary>
+    [FromScene] private float screenFallTime = 3;
+
+    /// <summary>How wide the arcs may lie, for each height of the picture.</summary>
+    [FromScene] private float _widest = 4 / 3f;
+    [FromScene] private float _margin = 0.05f;
+    [FromScene] private float _layerDepth = 0.05f;
+    [FromScene] private RangeFloat rotationSpeed = new(10, 40);
+    [FromScene] private Camera targetCamera;
+
+    /// <summary>Units a second, each second.</summary>
+    public float gravity => 2 * Height / screenFallTime / screenFallTime;
+
+    private float Height => targetCamera.HalfHeight * (2 - (2 * _margin));
+
+    /// <param name="height">Share of the picture.</param>
+    /// <param name="way">Where it begins and where it comes down, from 0 on the left to 1. None: by chance.</param>
+    /// <returns>Seconds until it is down again. Nothing is thrown while the air is full.</returns>
+    public float Throw(ThrowableObject thrown, float speed, float height, bool isInFront, Vector2? way = null)
+    {
+        int layer = isInFront ? Array.IndexOf(_depthLayers, null) : Array.LastIndexOf(_depthLayers, null);
+        if (layer < 0)
+        {
+            thrown.Object.Destroy();
+            return 0;
+        }
+        _depthLayers[layer] = thrown;
+
+        float reach = thrown.radius * thrown.Object.Scale.X;
+        float halfWidth = MathF.Min(Height * _widest, targetCamera.HalfHeight * 2 * (targetCamera.Aspect - _margin)) / 2 - reach;
+        var (start, end) = way is { } given ? (given.X, given.Y) : (Dice.Float(0, 1), Dice.Float(0, 1));
+        float fall = gravity * speed;
+        float seconds = 2 * MathF.Sqrt(2 * Height * height / fall);
+        thrown.Object.Position = new Vector3(float.Lerp(-halfWidth, halfWidth, start), -targetCamera.HalfHeight - reach, layer * _layerDepth);
+        float turning = rotationSpeed.Random() * (Dice.Int(0, 2) == 0 ? 1 : -1);
+        thrown.Throw(new Vector3((end - start) * 2 * halfWidth / seconds, fall * seconds / 2, 0), fall, turning);
+        return seconds;
+    }
+
+    public void ReuseLayerWithObject(ThrowableObject thrown)
+    {
+        int layer = Array.IndexOf(_depthLayers, thrown);
+        if (layer >= 0)
+            _depthLayers[layer] = null;
+    }
+}

@@ -1,0 +1,102 @@
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+
+namespace MiniGames.Games.FruitSlicer;
+
+/// <summary>Falls into two halves along the finger's way. They drop, or fly into the jar.</summary>
+public sealed class SliceableFruit : SliceableObject
+{
+    [FromScene] private ThrowableObject _flight;
+    [FromScene] private Picture _whole;
+    [FromScene] private ThrowableObject piece1;
+    [FromScene] private ThrowableObject piece2;
+
+    /// <summary>Speeds are in gravity × seconds, so that they fit every height of the picture.</summary>
+    [FromScene] private RangeFloat piecesFlyAwaySpeed = new(0.3f, 0.45f);
+    [FromScene] private float piecesGravityMultiplier = 1.4f;
+    [FromScene] private RangeFloat jumpUpSpeed = new(0.25f, 0.45f);
+    [FromScene] private RangeFloat piecesAngularSpeed = new(40, 100);
+    [FromScene] private float freeFallTimeBeforeTargetFly = 0.4f;
+    [FromScene] private Vector2 targetFlySpeedFactor = new(0.4f, 0.6f);
+    [FromScene] private Vector2 targetFlyAccelFactor = new(0.65f, 0.95f);
+    [FromScene] private float relativeScaleAtTarget = 0.6f;
+    [FromScene] private float scaleChangeDuration = 1;
+
+    /// <summary>Squared.</summary>
+    [FromScene] private float targetThreshold = 0.7f;
+    private int _visiblePieces;
+
+    /// <summary>The first half is in the jar: the fruit counts.</summary>
+    public event Action<SliceableFruit>? sliceIsAtTargetPosition;
+
+    public override void Init(FruitModel model)
+    {
+        base.Init(model);
+        _whole.Sprite = model.whole;
+        piece1.Object.Get<Picture>()!.Sprite = model.top;
+        piece2.Object.Get<Picture>()!.Sprite = model.bottom;
+    }
+
+    protected override async Promise OnSlice(SliceArgs args)
+    {
+        var blade = Calc.Normal(args.sliceVelocity);
+        if (blade == Vector3.Zero)
+            blade = Object.Right;
+        // The cut lies on the blade, and the fruit turns no farther than it must.
+        if (Vector3.Dot(blade, Object.Right) < 0)
+            blade = -blade;
+        Object.Angles = new Vector3(0, 0, MathF.Atan2(blade.Y, blade.X) * 180 / MathF.PI);
+        var velocity = blade * Vector3.Dot(_flight.velocity, blade) + Vector3.UnitY * (args.gravity * jumpUpSpeed.Random());
+
+        _flight.Enabled = false;
+        _whole.Object.Active = false;
+        float away = piecesFlyAwaySpeed.Random() * args.gravity, spin = piecesAngularSpeed.Random();
+        Throw(piece1, velocity + Object.Up * away, args, spin);
+        Throw(piece2, velocity - Object.Up * away, args, -spin);
+        if (args.target is { } target)
+        {
+            await Timeline.Delay(freeFallTimeBeforeTargetFly);
+            await Object.PromiseAll(() => FlyPiece(piece1, target, args.gravity), () => FlyPiece(piece2, target, args.gravity));
+            return;
+        }
+        while (_visiblePieces > 0)
+            await Timeline.SkipFrame();
+    }
+
+    private void Throw(ThrowableObject piece, Vector3 velocity, SliceArgs args, float spin)
+    {
+        piece.Object.Active = true;
+        piece.Throw(velocity, piecesGravityMultiplier * args.gravity, spin);
+        piece.wentOffscreen += _ => _visiblePieces--;
+        _visiblePieces++;
+    }
+
+    private async Promise FlyPiece(ThrowableObject piece, Vector3 target, float gravity)
+    {
+        var velocity = piece.velocity;
+        piece.Enabled = false;
+        _ = Tween.Scale(piece.Object, piece.Object.LocalScale * relativeScaleAtTarget, scaleChangeDuration).By(Ease.InOutCubic);
+        target.Z = piece.Object.Position.Z;
+        while (Vector3.DistanceSquared(piece.Object.Position, target) > targetThreshold)
+        {
+            piece.Object.Position = Approach(piece.Object.Position, target, ref velocity, gravity, Clock.Delta);
+            await Timeline.SkipFrame();
+        }
+        piece.Object.Active = false;
+        if (piece == piece1)
+            sliceIsAtTargetPosition?.Invoke(this);
+    }
+
+    /// <summary>Bends its way toward the target, higher and lower quicker than to the sides.</summary>
+    private Vector3 Approach(Vector3 place, Vector3 target, ref Vector3 velocity, float gravity, float seconds)
+    {
+        if (seconds <= 0)
+            return place;
+        var speed = new Vector3(Share(targetFlySpeedFactor.X), Share(targetFlySpeedFactor.Y), 0);
+        var change = new Vector3(Share(targetFlyAccelFactor.X), Share(targetFlyAccelFactor.Y), 0);
+        velocity += change * ((target - place) * speed / seconds - velocity);
+        return place + velocity * seconds;
+
+        float Share(float factor) => 1 - MathF.Exp(-factor * gravity * seconds);
+    }
+}

@@ -1,0 +1,55 @@
+using Utils.Motions;
+using Utils.Tutorial;
+using Velko.Asyncs;
+using Velko.SoundSystem;
+
+namespace MiniGames.Games.Gingerbread;
+
+/// <summary>Sweets are laid on the biscuit, as many as the child likes.</summary>
+public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
+{
+    [FromScene] public GradientMapModel defaultGlaze;
+    [FromScene] public UIToolPanel toolPanel;
+    [FromScene] public UIButtonComplete buttonComplete;
+    [FromScene] public UIDecorationRoot decorationRoot;
+    [FromScene] public DragDropTouchTutorial tutorial;
+    [FromScene] public MotionListenerInteractions motionSystem;
+    [FromScene] public AudioModel? paletteShowSound;
+    [FromScene] private UI.MiniGameHelp _help;
+    [Inject] private ISoundController _soundController;
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        InitGlazeIfNeeded(defaultGlaze);
+        gingerbread.InitSnapPoints();
+    }
+
+    public override AsyncChain Execute() => Planner.Chain(Object)
+        .AddAction(_help.Begin)
+        .AddFunc(toolPanel.Show)
+        .AddFunc(ShowDecor)
+        .AddAction(buttonComplete.Show)
+        .AddAction(tutorial.StartTutorial)
+        .AddFunc(buttonComplete.TriggerClick)
+        .AddAction(Close)
+        .AddFunc(decorationRoot.Hide)
+        .AddFunc(toolPanel.Hide);
+
+    private AsyncState ShowDecor()
+    {
+        _soundController.Play(paletteShowSound);
+        return decorationRoot.Show();
+    }
+
+    private void Close()
+    {
+        _help.End();
+        motionSystem.SetEnabled(false);
+        tutorial.StopTutorial();
+        buttonComplete.Hide();
+        // From here on they lie on the biscuit like glaze, and move with it.
+        foreach (var sweet in Scenes.FindAll<UIDecoration>())
+            sweet.StickTo(gingerbread.Object);
+    }
+}

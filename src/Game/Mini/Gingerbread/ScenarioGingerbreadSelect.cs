@@ -1,0 +1,53 @@
+using MiniGames.Core;
+using MiniGames.UI;
+using Utils.Motions.Core;
+using Velko.Asyncs;
+
+namespace MiniGames.Games.Gingerbread;
+
+/// <summary>The child taps the shape that it wants to bake.</summary>
+public sealed class ScenarioGingerbreadSelect : GameScenarioBase
+{
+    [FromScene] public GingerbreadSelect[] gingerbread = [];
+    [FromScene] public float selectedMoveDuration = 0.5f;
+    [FromScene] public float selectedFadeDuration = 0.5f;
+    [FromScene] public SceneObject selectedTarget;
+
+    /// <summary>Dims what is not to be chosen.</summary>
+    [FromScene] public Picture fader;
+    [FromScene] private MiniGameHelp _help;
+    private GingerbreadSelect? _selected;
+
+    public override AsyncChain Execute()
+    {
+        foreach (var shape in gingerbread)
+            shape.onClick += Select;
+        _help.Begin();
+        return Planner.Chain(Object)
+            .AddAwait(info => info.IsComplete = _selected != null)
+            .AddAction(_help.End)
+            .AddFunc(() => Finish(_selected!));
+    }
+
+    /// <summary>A choice that is cut short falls on the first shape: the later steps need one.</summary>
+    public override void Terminate()
+    {
+        base.Terminate();
+        _help.End();
+        parameters.SetParameter(ScenarioParametersNames.selectedGingerbreadId, (_selected ??= gingerbread[0]).id);
+    }
+
+    private void Select(GingerbreadSelect sender, MotionEntryEventArgs e) => _selected ??= sender;
+
+    private AsyncChain Finish(GingerbreadSelect selected)
+    {
+        foreach (var other in gingerbread)
+            if (other != selected)
+                other.Hide();
+        selected.Finish();
+        parameters.SetParameter(ScenarioParametersNames.selectedGingerbreadId, selected.id);
+        return Planner.Chain()
+            .AddFunc(() => selected.MoveToTarget(selectedTarget, selectedMoveDuration))
+            .AddTween(() => Tween.Fade(fader, 0, selectedFadeDuration));
+    }
+}

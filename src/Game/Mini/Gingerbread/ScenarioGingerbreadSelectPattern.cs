@@ -1,0 +1,23 @@
+using Velko.Asyncs;
+
+namespace MiniGames.Games.Gingerbread;
+
+/// <summary>A pattern is piped onto the glaze.</summary>
+public sealed class ScenarioGingerbreadSelectPattern : ScenarioGingerbreadPicker
+{
+    [FromScene] public UITogglePattern[] togglesPatterns = [];
+    [FromScene] public UIGradientImage[] gradientImages = [];
+    [FromScene] public int channel;
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        if (gingerbreadView != null && gingerbreadView.selectedGlaze is { } glaze)
+            foreach (var image in gradientImages)
+                image.SetGradient(glaze);
+        foreach (var toggle in togglesPatterns)
+            toggle.channel = channel;
+    }
+
+    protected override void AwaitActivation(AsyncStateInfo state) => state.IsComplete = gingerbreadView == null || gingerbreadView.HasChannel(channel);
+}

@@ -1,0 +1,38 @@
+namespace MiniGames.Games.Hexagons;
+
+/// <summary>Brings a new land into view: the camera goes sideways, the comb up and down.</summary>
+public sealed class MoveController : Component
+{
+    [FromScene] private SceneObject cameraRootTransform;
+    [FromScene] private SceneObject levelTransform;
+    [FromScene] private float moveTimeout = 0.5f;
+    [FromScene] private float moveDuration = 1;
+
+    /// <summary>Far away and endless, it goes half as fast. It repeats itself after so many units.</summary>
+    [FromScene] private SceneObject? _farComb;
+    [FromScene] private Vector2 _farCombPeriod = Vector2.One;
+    private Vector3 _cameraOrigin, _levelOrigin;
+    private Tween? _tween;
+
+    public void Move(Vector3 worldOffset)
+    {
+        _tween?.Kill();
+        _tween = Tween.Line()
+            .Then(Tween.Move(cameraRootTransform, _cameraOrigin + new Vector3(worldOffset.X, 0, 0), moveDuration))
+            .With(Tween.Move(levelTransform, _levelOrigin - new Vector3(0, worldOffset.Y, 0), moveDuration))
+            .After(moveTimeout);
+    }
+
+    /// <summary>The way the comb is about to go.</summary>
+    public Vector3 CalcLevelOffset(Vector3 worldOffset) => _levelOrigin - new Vector3(0, worldOffset.Y, 0) - levelTransform.Position;
+
+    protected override void OnCreated() => (_cameraOrigin, _levelOrigin) = (cameraRootTransform.Position, levelTransform.Position);
+
+    protected override void OnFrame()
+    {
+        if (_farComb != null)
+            _farComb.LocalPosition = new Vector3(
+                MathF.IEEERemainder(-cameraRootTransform.Position.X / 2, _farCombPeriod.X),
+                MathF.IEEERemainder(levelTransform.Position.Y / 2, _farCombPeriod.Y), _farComb.LocalPosition.Z);
+    }
+}

@@ -1,0 +1,58 @@
+using MetaGame;
+using MiniGames.Games.FruitSlicer;
+using MiniGames.UI;
+
+namespace Tests.Mini;
+
+public class FruitTests
+{
+    [Test]
+    public void CutFruitBecomesJam()
+    {
+        using var play = Play.Scene("Jam");
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        for (int cuts = 0; Scenes.Active == "Jam" && cuts < 100; cuts++)
+        {
+            play.Until(() => Scenes.Active != "Jam" || Next() != null);
+            if (Next() is not { } fruit)
+                continue;
+            int wanted = game.GameState.fruitCountList.Sum(goal => goal.count);
+            fruit.Object.Name = "Ripe";
+            play.Tap("Ripe");
+            fruit.Object.Name = "Cut";
+            Assert.That((fruit.wasSliced, game.GameState.fruitCountList.Sum(goal => goal.count)), Is.EqualTo((true, wanted)), "it counts in the jar, not before");
+        }
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.TakeGift();
+        Assert.That(Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("Jam", "").RunIndex, Is.EqualTo(1));
+
+        SliceableObject? Next() => Scenes.Active != "Jam" || !game.inputAndRoundsEnabled ? null
+            : game.ActiveFruits.FirstOrDefault(it => !it.wasSliced && it.Object.Position.Y > -3 && (Waits(it) || game.GameState.IsRelevant(it.fruitModel)));
+
+        // The first two wait until they are cut.
+        static bool Waits(SliceableObject it) => it.Object.Get<ThrowableObject>()!.velocity == Vector3.Zero;
+    }
+
+    [Test]
+    public void ThePricklyOneCostsAHeartAndTimeGoesOn()
+    {
+        using var play = Play.Scene("Jam");
+        var save = Scenes.Find<FruitSlicerUserObject>()!;
+        save.Load();
+        save.model.gamesCompleted = 9;
+        save.Save();
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        var hearts = Scenes.Find<MiniGameHealthPanel>()!;
+        for (int left = 2; left >= 0; left--)
+        {
+            play.Until(() => Burr() != null, most: 90);
+            Burr()!.Object.Name = "Touched";
+            play.Tap("Touched");
+            Assert.That((Clock.Scale, game.inputAndRoundsEnabled), Is.EqualTo((0f, false)));
+            play.Until(() => hearts.GetHealthCount() == left && (left == 0 || game.inputAndRoundsEnabled && Clock.Scale == 1));
+        }
+        Assert.That(game.inputAndRoundsEnabled, Is.False, "Bear asks whether to play again");
+
+        SliceableObject? Burr() => game.ActiveFruits.FirstOrDefault(it => it is SliceableBomb && !it.wasSliced && it.Object.Position.Y > -4);
+    }
+}

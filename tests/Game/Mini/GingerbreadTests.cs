@@ -1,0 +1,36 @@
+using MiniGames.Games.Gingerbread;
+
+namespace Tests.Mini;
+
+public class GingerbreadTests
+{
+    [Test]
+    public void TheChosenBiscuitIsGlazedPipedDecoratedAndEaten()
+    {
+        using var play = Play.Scene("Gingerbread");
+        play.Tap("Heart");
+        play.Until(() => Scenes.Find<UIToggleGlaze>() != null);
+        play.Wait(1.5f);
+        play.Tap("Strawberry");
+        // The child may change its mind until it is done.
+        play.Tap("Lemon");
+        var view = Scenes.Find<GingerbreadView>()!;
+        Assert.That((view.Object.Name, view.selectedGlaze!.AssetName), Is.EqualTo(("Heart", "LemonGlaze")));
+        play.Wait(0.5f);
+        play.Tap("GlazeDone");
+        play.Wait(1.5f);
+        play.Tap("Cookies/Second");
+        play.Wait(0.5f);
+        play.Tap("PatternDone");
+        play.Wait(1.5f);
+        play.Drag("Sweet1", "Cell_01_01");
+        play.Drag("Sweet1", "Cell_01_03");
+        play.Drag("Sweet4", "Seller");
+        play.Wait(1);
+        play.Tap("DecorDone");
+        play.Wait(0.5f);
+        Assert.That(Scenes.Find<Gingerbread>()!.Object.FindAll<UIDecoration>().Select(sweet => sweet.ownerStack.Object.Name), Is.EqualTo(new[] { "Cup1", "Cup1" }), "what fell beside it is back in its cup");
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.TakeGift();
+    }
+}
