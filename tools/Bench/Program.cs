@@ -2,6 +2,7 @@ using Bench;
 
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
 // Frames of single scenes: dotnet run -c Release --project tools/Bench -- scene ComparingNumbers
+// Frames while a finger paints: dotnet run -c Release --project tools/Bench -- painting
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
 
 // Scenes name its components, though nothing here does.
@@ -24,6 +25,9 @@ switch (args)
     case [SceneFrames.Argument, .. var scenes]:
         foreach (string scene in scenes)
             SceneFrames.Measure(scene);
+        break;
+    case [Scribbling.Argument]:
+        Scribbling.Measure();
         break;
     case [Toys.Argument]:
         table = new Table();

@@ -1,8 +1,11 @@
 using System.Globalization;
 using CreativeGames.Games.Coloring.Configs;
 using MetaGame;
+using Metagame.Audio;
+using Metagame.Tutorials.Events;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
 
 namespace CreativeGames.Games.Coloring;
 
@@ -14,9 +17,14 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
     [FromScene] private Animator _sheet;
     [FromScene] private Character _cat;
     [FromScene] private Speaker _speaker;
+    [FromScene] private Particles _confetti;
+    [FromScene] private VoiceLine _task;
+    [FromScene] private VoiceLine _praise;
+    [FromScene] private ColoringTutorialController _tutorial;
     /// <summary>The finished painting is admired so long.</summary>
     [FromScene] private float _endTimeout = 2.5f;
     [Inject] private ColoringThemeConfig _themes;
+    [Inject] private IEventBus _eventBus;
     private readonly PromiseCompletionSource<VoidType> _finished = new();
 
     // Still under the cover.
@@ -25,21 +33,34 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
         var level = _themes.Find(int.Parse(Args.SelectedGameId, CultureInfo.InvariantCulture))
             ?? throw new InvalidOperationException($"No theme has the picture {Args.SelectedGameId}");
         _coloringController.SetupPainting(level);
-        _coloringController.PaintBegun += () => _finishButton.SetVisible(true);
+        _eventBus.Subscribe<PaintBegunEvent>(_ => PaintBegun());
         _finishButton.Clicked += FinishButtonClick;
     }
 
     public override async Promise<VoidType> RunScenario()
     {
         _coloringController.SetPaintingEnable(true);
+        _task.Say();
+        Object.Promise(_tutorial.RunTutorialScenario);
         await _finished.promise;
+        Object.CancelPromise(_tutorial.RunTutorialScenario);
+        _eventBus.Send(new StopTutorialEvent());
         _coloringController.SetPaintingEnable(false);
         _coloringController.Hide();
         _sheet.Trigger("Finish");
         _speaker.Play();
+        _confetti.Play();
+        _praise.Say();
         Object.Promise(_cat.CheerAsync);
         await Timeline.Delay(_endTimeout);
         return default;
+    }
+
+    private void PaintBegun()
+    {
+        _finishButton.SetVisible(true);
+        // Who paints isn't disturbed, whatever the hand was pointing at.
+        _eventBus.Send(new StopTutorialEvent());
     }
 
     private void FinishButtonClick()

@@ -12,11 +12,13 @@ public sealed class PaintController : Component
     [FromScene] private Picture _output;
     [FromScene] private Picture _outline;
     [FromScene] private ToolController _toolController;
+    [FromScene] private ColoringToolFx _toolFx;
     /// <summary>The first is the painting, the others what it was before the last strokes.</summary>
     private readonly List<Sprite> _layers = [];
     private readonly Texture _white = new(1, 1);
     private ColoringLevelConfig _level;
     private Texture _colorMap;
+    private Vector3 _worldPosition;
     private Vector2 _place;
     private bool _isUnsaved;
 
@@ -29,9 +31,6 @@ public sealed class PaintController : Component
     public bool Paint { get; private set; }
 
     public int UndoCount { get; private set; }
-
-    /// <summary>Where the finger is, or was last.</summary>
-    public Vector3 WorldPosition { get; private set; }
 
     public ToolOptions CurrentTool { get; set; } = new();
 
@@ -92,21 +91,31 @@ public sealed class PaintController : Component
         if (Paint && !wasPainting)
             BeginPaint();
         else if (Paint)
+        {
             _toolController.Paint(_place);
+            _toolFx.SetPosition(_worldPosition);
+        }
+        else if (wasPainting)
+            _toolFx.Hide();
         _toolController.Spread();
         // After each stroke: whatever happens then, only the next one is lost.
         if (!Paint && _isUnsaved && !_toolController.IsSpreading)
             Save();
     }
 
-    protected override void OnDisabled() => Paint = false;
+    protected override void OnDisabled()
+    {
+        if (Paint)
+            _toolFx.Hide();
+        Paint = false;
+    }
 
     private bool IsOnPaper => MathF.Abs(_place.X) < _paintSize.X / 2 && MathF.Abs(_place.Y) < _paintSize.Y / 2;
 
     private bool Follow(Pointer finger)
     {
-        WorldPosition = Camera.Main!.ToWorld(new Vector3(finger.Position, 0)) with { Z = 0 };
-        var place = Vector3.Transform(WorldPosition, Object.ToLocal);
+        _worldPosition = Camera.Main!.ToWorld(new Vector3(finger.Position, 0)) with { Z = 0 };
+        var place = Vector3.Transform(_worldPosition, Object.ToLocal);
         _place = new Vector2(place.X, place.Y);
         return true;
     }
@@ -117,6 +126,7 @@ public sealed class PaintController : Component
         TakeSnapshot();
         float region = _colorMap.At(_place.X / _paintSize.X + 0.5f, _place.Y / _paintSize.Y + 0.5f).A;
         _toolController.BeginPaint(CurrentTool, Choice, _colorMap, region, Painting, _place);
+        _toolFx.Show(CurrentTool, Choice, _worldPosition);
         _isUnsaved = true;
         PaintBegun?.Invoke();
     }

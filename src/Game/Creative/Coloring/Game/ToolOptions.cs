@@ -28,6 +28,14 @@ public sealed record ToolOptions
 
     /// <summary>Runs from the finger over the whole region.</summary>
     public bool Spreads { get; init; }
+
+    /// <summary>What the finger moves over the paper; its tip is the zero point.</summary>
+    public Sprite? InHand { get; init; }
+
+    /// <summary>Of a whole stroke, or of its beginning.</summary>
+    public Sound? Sound { get; init; }
+
+    public bool SoundsOn { get; init; }
 }
 
 /// <summary>What the child has chosen for a tool.</summary>
@@ -40,4 +48,7 @@ public sealed record PaintChoice
 
     /// <summary>A picture to stamp.</summary>
     public Sprite? Stamp { get; init; }
+
+    /// <summary>Instead of what the tool shows.</summary>
+    public Sprite? InHand { get; init; }
 }
