@@ -7,6 +7,7 @@ namespace Engine;
 internal static class Gpu
 {
     private static readonly ConcurrentQueue<(uint Texture, uint Buffer, uint Depth)> s_left = new();
+    private static readonly Dictionary<uint, int> s_drawn = [];
     private static GL? s_gl;
 
     public static GL Gl
@@ -24,6 +25,12 @@ internal static class Gpu
 
     /// <summary>Grows when pixels or shared values change under things that stay as they are.</summary>
     public static int Looks { get; set; }
+
+    /// <summary>Something was drawn into this texture: whatever shows it looks different.</summary>
+    public static void MarkDrawn(Texture target) => s_drawn[target.Name] = s_drawn.GetValueOrDefault(target.Name) + 1;
+
+    /// <summary>How often something was drawn into the texture of this name.</summary>
+    public static int DrawnInto(uint texture) => s_drawn.GetValueOrDefault(texture);
 
     /// <summary>Counts the calls that draw, for tests, the overlay and the benchmark.</summary>
     public static int Calls { get; set; }

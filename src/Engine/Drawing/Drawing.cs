@@ -58,7 +58,7 @@ public static class Drawing
         if (to.Kind != PixelKind.Target)
             throw new ArgumentException($"Nothing can be drawn into a texture of the kind {to.Kind}");
         (s_painter ??= new Painter()).Show(from, to, through, blends: false);
-        Gpu.Looks++;
+        Gpu.MarkDrawn(to);
     }
 
     /// <summary>The next frame is drawn as a whole: the window may have lost its picture.</summary>
@@ -104,7 +104,10 @@ public static class Drawing
         var painter = s_painter ??= new Painter();
         Collect(camera, order, painter);
         Finish(camera, painter, camera.Target, shader);
-        Gpu.Looks++;
+        if (camera.Target is { } target)
+            Gpu.MarkDrawn(target);
+        else
+            Gpu.Looks++;
     }
 
     /// <summary>Finds what a camera sees, and makes the pixels that are missing.</summary>

@@ -46,8 +46,17 @@ internal sealed partial class Painter
     private static ulong LookOf(in Run run)
     {
         ulong look = run.Texture * 4ul + (run.Blends ? 2ul : 0) + 1;
-        look = (look ^ (ulong)run.Cover << 40) * Mix;
-        return run.Material is { } material ? (look ^ (ulong)material.Serial << 32 ^ (uint)material.Version) * Mix : look;
+        look = (look ^ (ulong)run.Cover << 40 ^ (uint)Gpu.DrawnInto(run.Texture)) * Mix;
+        return run.Material is { } material ? (look ^ LookOf(material)) * Mix : look;
+    }
+
+    private static ulong LookOf(Material material)
+    {
+        ulong look = (ulong)material.Serial << 32 ^ (uint)material.Version;
+        foreach (var (_, value) in material.Values)
+            if (value.Texture is { Kind: PixelKind.Target } drawn)
+                look = look * Mix ^ (uint)Gpu.DrawnInto(drawn.Name);
+        return look;
     }
 
     private (ulong Key, PixelBox Place) Measure(int first, ulong key, Vector2 half)
@@ -71,7 +80,7 @@ internal sealed partial class Painter
         for (int part = 0; part < Math.Max(1, model.Mesh.Parts.Length); part++)
             if (model.MaterialOf(part) is { } material)
             {
-                key = (key ^ (ulong)material.Serial << 32 ^ (uint)material.Version) * Mix;
+                key = (key ^ LookOf(material)) * Mix;
                 isMoved |= MovesPoints(material);
             }
         var (center, size) = (model.Mesh.Bounds.Center, model.Mesh.Bounds.Size / 2);
