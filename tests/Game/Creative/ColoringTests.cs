@@ -1,0 +1,84 @@
+using CreativeGames.Games.Coloring;
+using MiniGames.Coloring;
+
+namespace Tests.Creative;
+
+public class ColoringTests
+{
+    // "#" is ink. Ink belongs to the nearest region: of equally near ones to the left, right, lower, upper one.
+    [TestCase("..#..", "AAABB")]
+    [TestCase(".###.", "AAABB")]
+    [TestCase(".#\n##", "AA\nA-")]
+    public void EachPixelKnowsItsRegion(string drawing, string regions)
+    {
+        string[] rows = drawing.Split('\n');
+        byte[] runs = [.. rows.SelectMany(row => row).Select(pixel => (byte)(pixel == '#' ? 0 : 3 << 6))];
+        var lines = new TextureRLEAsset();
+        lines.Initialize(rows[0].Length, rows.Length, 2, [.. BitConverter.GetBytes(runs.Length), .. runs]);
+
+        var map = lines.CreateColoringTextures().ColorMap;
+
+        string found = string.Concat(map.Pixels.ToArray().Select((number, i) =>
+            (i > 0 && i % map.Width == 0 ? "\n" : "") + (number == 0 ? '-' : (char)('A' + (255 - number) / 4))));
+        Assert.That(found, Is.EqualTo(regions));
+    }
+
+    [Test]
+    public void ADrawingThatLacksPixelsIsAnError()
+    {
+        var lines = new TextureRLEAsset();
+        lines.Initialize(4, 4, 2, [1, 0, 0, 0, 255 - 60]);
+        Assert.That(lines.Decompress, Throws.TypeOf<FormatException>());
+    }
+
+    [Test]
+    public void PaintStaysInItsRegionAndIsThereTheNextTime()
+    {
+        using var play = Play.Scene("Coloring");
+        play.Wait(1);
+        Paint(play);
+        var painting = SavedPainting.Read("sea-1")!;
+        var map = Assets.Get<TextureRLEAsset>("sea-1")!.CreateColoringTextures().ColorMap;
+        var painted = Enumerable.Range(0, map.Width * map.Height).Where(i => painting.Pixels[i * 4 + 1] < 250).ToList();
+        Assert.That(painted, Has.Count.GreaterThan(5000));
+        byte region = map.Pixels[painted[0]];
+        Assert.That(painted.TrueForAll(i => map.Pixels[i] == region), "paint in another region");
+
+        play.RestartAfterCrash("Coloring");
+        play.Wait(1);
+        Assert.That(Scenes.Find<PaintController>()!.UndoCount, Is.Zero);
+        Assert.That(Painted("sea-1"), Is.EqualTo(painted.Count));
+
+        // Three strokes can be taken back, not four.
+        for (int i = 0; i < 4; i++)
+            Paint(play);
+        var paint = Scenes.Find<PaintController>()!;
+        for (int i = 0; i < 4; i++)
+            paint.Undo();
+        Assert.That(paint.UndoCount, Is.Zero);
+    }
+
+    [Test]
+    public void ABrokenPaintingIsAWhiteSheet()
+    {
+        using var play = Play.Scene("GamesStart");
+        Folders.Write(Path.Combine(Folders.Saves, "Coloring", "sea-1.png"), "no picture");
+        play.Restart("Coloring");
+        play.Wait(1);
+        Assert.That(play.TakeErrors(), Has.Count.EqualTo(1));
+        Paint(play);
+        Assert.That(Painted("sea-1"), Is.GreaterThan(5000));
+    }
+
+    private static void Paint(Play play)
+    {
+        play.Drag("Sheet", onto: "Cat");
+        play.Wait(0.2f);
+    }
+
+    private static int Painted(string name)
+    {
+        var painting = SavedPainting.Read(name)!;
+        return Enumerable.Range(0, painting.Width * painting.Height).Count(i => painting.Pixels[i * 4 + 1] < 250);
+    }
+}
