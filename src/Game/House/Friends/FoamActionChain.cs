@@ -1,0 +1,27 @@
+using Utils.Core;
+using Velko.Asyncs;
+
+namespace Zuraverov.Common.Characters;
+
+/// <summary>Washes a friend: foam comes, and is gone again.</summary>
+public sealed class FoamActionChain : ApplyAsyncAction
+{
+    [FromScene] public Particles foamParticles;
+
+    /// <summary>Seconds.</summary>
+    [FromScene] public float emitTimeout = 1;
+    [FromScene] public float clearTimeout = 0.5f;
+
+    public override AsyncChain ApplyAsync() => Planner.Chain(Object)
+        .AddAction(Play)
+        .AddTimeout(emitTimeout)
+        .AddAction(Stop)
+        .AddTimeout(clearTimeout)
+        .AddAction(Clear);
+
+    public void Play() => foamParticles.Play();
+
+    public void Stop() => foamParticles.Stop();
+
+    public void Clear() => foamParticles.Stop(clear: true);
+}

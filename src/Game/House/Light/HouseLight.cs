@@ -1,0 +1,15 @@
+namespace Zuraverov.Common.Clicks;
+
+/// <summary>Gives all that is drawn below one object a material that knows day and night.</summary>
+public sealed class HouseLight : Component
+{
+    [FromScene] private SceneObject _root;
+    [FromScene] private Material _material;
+
+    protected override void OnStarted()
+    {
+        foreach (var drawable in _root.FindAll<Drawable>(inactive: true))
+            if (drawable is Picture)
+                drawable.Material = _material;
+    }
+}
