@@ -6,7 +6,8 @@ public sealed class HouseLight : Component
     [FromScene] private SceneObject _root;
     [FromScene] private Material _material;
 
-    protected override void OnStarted()
+    // Before others put their own over it.
+    protected override void OnCreated()
     {
         foreach (var drawable in _root.FindAll<Drawable>(inactive: true))
             if (drawable is Picture)
