@@ -1,4 +1,5 @@
 using Quarn.Core.Asyncs;
+using Quarn.Download.AssetBundleRuntime;
 using Velko.Asyncs;
 using Velko.Transition;
 
@@ -96,8 +97,11 @@ public sealed class LoadController : LoadControllerBase
 
     private static async Promise LoadAsync(string sceneName, LoadingScreen? screen)
     {
+        var packages = SceneManagerProxy.defaultInstance;
+        await packages.PrepareAsync(sceneName).ToPromise();
         var load = Scenes.Load(sceneName) ?? throw new InvalidOperationException("there is no such scene");
         await load.ToPromise(screen, static (it, progress) => it?.SetProgress(progress));
+        packages.Collect();
         if (load.Error != null)
             throw load.Error;
     }

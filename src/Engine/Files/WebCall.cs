@@ -20,6 +20,9 @@ public class WebCall(string address, string method = "GET")
     /// <summary>Gets the pieces as they come, on the main thread, in place of the answer's bytes. False ends the call.</summary>
     public Func<ReadOnlyMemory<byte>, bool>? Received { get; set; }
 
+    /// <summary>The answer's code, known before its first piece comes; 0 until then.</summary>
+    public int Code { get; private set; }
+
     /// <summary>The operation always has a result.</summary>
     public Operation<WebAnswer> Send()
     {
@@ -59,7 +62,7 @@ public class WebCall(string address, string method = "GET")
         {
             using var request = Request();
             using var response = await s_client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
-            code = (int)response.StatusCode;
+            code = Code = (int)response.StatusCode;
             var headers = response.Headers.Concat(response.Content.Headers)
                 .SelectMany(header => header.Value.Select(value => KeyValuePair.Create(header.Key, value))).ToList();
             bool refused = code >= 400;

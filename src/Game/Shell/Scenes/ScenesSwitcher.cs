@@ -2,6 +2,7 @@ using Metagame.Music;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Quarn.Core.CrossPromo;
+using Quarn.Download.AssetBundleRuntime;
 using Utils.Movers.Core.LerpMove;
 using Utils.Timeline;
 using Velko.LoadSystem;
@@ -137,6 +138,8 @@ public sealed class ScenesSwitcher : Component, IInitialize
 
     private static async Promise<bool> LoadAsync(string scene)
     {
+        var packages = SceneManagerProxy.defaultInstance;
+        await packages.PrepareAsync(scene).ToPromise();
         var load = Scenes.Load(scene);
         if (load == null)
         {
@@ -146,6 +149,7 @@ public sealed class ScenesSwitcher : Component, IInitialize
 
         // What went wrong stands in the log already.
         await load.ToPromise();
+        packages.Collect();
         return load.Error == null;
     }
 

@@ -1,0 +1,7 @@
+namespace Quarn.Download;
+
+public static class DownloadErrors
+{
+    public const string validationError = "validation error";
+    public const string applicationQuit = "exit application";
+}

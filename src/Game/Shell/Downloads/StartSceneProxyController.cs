@@ -1,0 +1,43 @@
+using AssetBundles;
+
+namespace Quarn.Download.AssetBundleRuntime;
+
+/// <summary>Stands in the first scene of a build with packages: finds those of this device, and leaves for the next scene. Whatever is wrong with them, the program starts.</summary>
+public sealed class StartSceneProxyController : Component
+{
+    [FromScene] private DownloadConfig _downloadConfig;
+    [FromScene] private bool _useAssetBundles = true;
+    [FromScene] private string _nextScenePath = "SplashSound";
+
+    public async Task StartWithBuildInBundles()
+    {
+        var manifest = await _downloadConfig.LoadBuildInAssetBundles();
+        await _downloadConfig.LoadOrder();
+        var resolver = new AssetBundleRuntimePathResolver(manifest, _downloadConfig.bundlesBuildInPath, DownloadConfig.bundlesDownloadPath);
+        SceneManagerProxy.defaultInstance = new AssetsBundlesScenesManager(new AssetBundlesBroker(manifest, resolver));
+        AssetBundleUtils.pathResolver = resolver;
+    }
+
+    protected override void OnStarted() => _ = RunAsync();
+
+    private async Task RunAsync()
+    {
+        try
+        {
+            if (_useAssetBundles)
+                await StartWithBuildInBundles();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, this);
+        }
+        try
+        {
+            await SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs(_nextScenePath));
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, this);
+        }
+    }
+}

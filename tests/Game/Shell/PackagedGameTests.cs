@@ -1,0 +1,61 @@
+using AssetBundles;
+using MetaGame.MiniGames;
+using Quarn.ContentPackages;
+using Quarn.Download;
+using Quarn.Download.AssetBundleRuntime;
+using Tests.Framework.Downloads;
+
+namespace Tests.Game.Shell;
+
+public class PackagedGameTests
+{
+    [TearDown]
+    public void End() => (SceneManagerProxy.defaultInstance, AssetBundleUtils.pathResolver) = (new DefaultScenesManager(), new DefaultAssetBundleRuntimePathResolver());
+
+    // A real game is taken out, served, fetched, and opened like all others.
+    [Test]
+    public void AGameThatArrivesLaterOpensLikeAllOthers()
+    {
+        string made = Directory.CreateTempSubdirectory("quarn-game").FullName, winter = Path.Combine(made, "Winter");
+        Directory.CreateDirectory(winter);
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(Assets.File("Hats", "", ".scene.yaml"))!))
+            if (!file.EndsWith(".meta.csv") && !file.EndsWith(".tasks.csv"))
+                File.Copy(file, Path.Combine(winter, Path.GetFileName(file).Replace("Hats.scene", "WinterHats.scene")));
+        PackageWriter.Write(Path.Combine(made, "out"), "1.4.27", winter);
+        using var server = new PackageServer();
+        foreach (string file in Directory.GetFiles(Path.Combine(made, "out")))
+            server.Files[Path.GetFileName(file)] = File.ReadAllBytes(file);
+
+        string data = Path.Combine(made, "data");
+        Directory.CreateDirectory(data);
+        File.WriteAllText(Path.Combine(data, "TestInternet.asset.yaml"), $"CheckInternetConfig: {{ checkInternetUrl: \"{server.Address}/check\" }}");
+        File.WriteAllText(Path.Combine(data, "TestBuild.asset.yaml"), "BuildInfo: { major: 1, minor: 4, internalBuildIndex: 27 }");
+        File.WriteAllText(Path.Combine(data, "TestDownloads.asset.yaml"), $"DownloadConfig: {{ bundlesUri: \"{server.Address}\", checkInternetConfig: TestInternet, buildInfo: TestBuild }}");
+        DataFiles.AddFolder(data);
+        try
+        {
+            using var play = Play.Scene("Meadow");
+            Assert.That(Scenes.Load("WinterHats"), Is.Null);
+            var config = Assets.Get<DownloadConfig>("TestDownloads")!;
+            var sync = config.DownloadAssetBundles();
+            play.Until(() => sync.IsCompleted);
+            var manifest = sync.Result.manifest;
+            var resolver = new AssetBundleRuntimePathResolver(manifest, config.bundlesBuildInPath, DownloadConfig.bundlesDownloadPath);
+            SceneManagerProxy.defaultInstance = new AssetsBundlesScenesManager(new AssetBundlesBroker(manifest, resolver));
+            Assert.That(SceneManagerProxy.defaultInstance.IsSceneAvailable("WinterHats"));
+
+            var load = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("WinterHats"));
+            play.Until(() => load.IsCompleted);
+            Assert.That((Scenes.Active, Scenes.FindAll<RodIrozEcenario>().Count, Package.Opened.Count), Is.EqualTo(("WinterHats", 1, 1)));
+
+            var back = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("Meadow"));
+            play.Until(() => back.IsCompleted);
+            Assert.That(Package.Opened, Is.Empty, "closed when nobody needs it");
+        }
+        finally
+        {
+            DataFiles.RemoveFolder(data);
+            Directory.Delete(made, recursive: true);
+        }
+    }
+}
