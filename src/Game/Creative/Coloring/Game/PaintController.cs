@@ -56,8 +56,12 @@ public sealed class PaintController : Component
         ShowPainting();
     }
 
+    /// <summary>A white sheet. This can be undone as well.</summary>
     public void Clear()
     {
+        if (Paint)
+            return;
+        _toolController.FinishSpread();
         TakeSnapshot();
         Drawing.Copy(_white, Painting);
         _isUnsaved = true;
