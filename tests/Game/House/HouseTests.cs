@@ -32,6 +32,27 @@ public class HouseTests
         }
     }
 
+    [Test]
+    public void FriendsWhoWereCalledGoBackToWhatTheyDidExceptTheOneWhoWasTakenOut()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(2);
+        var before = Places();
+        play.Tap("FriendsButton");
+        play.Wait(1);
+        Assert.That(Places()["Cat"].Holder, Is.EqualTo("Pockets"), "she was out of sight");
+        play.Drag("Panda", "RugBed");
+        play.Wait(20);
+        var after = Places();
+        foreach (string name in new[] { "Bear", "Fox", "Rabbit", "Cat", "Mouse" })
+        {
+            Assert.That(after[name].Holder, Is.EqualTo(before[name].Holder), name);
+            Assert.That(Vector3.Distance(after[name].At, before[name].At), Is.LessThan(0.3f), name);
+        }
+        Assert.That(after["Panda"].At.Y, Is.InRange(4, 11), "upstairs now");
+        Assert.That(Scenes.FindAll<MotionEntryDragDrop>().All(it => it.Object.LocalScale.X > 0.5f), "nobody has vanished");
+    }
+
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 4;
 
     private static Dictionary<string, (Vector3 At, string? Holder)> Places() =>
