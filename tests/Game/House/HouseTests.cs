@@ -1,4 +1,5 @@
 using Utils.Motions.Core.DragDrop;
+using Zuraverov.Common.Clicks;
 
 namespace Tests.Game.House;
 
@@ -38,6 +39,8 @@ public class HouseTests
         using var play = Play.Scene("ZuraVerov");
         play.Wait(2);
         var before = Places();
+        play.Tap("BedroomWindow");
+        Assert.That(Scenes.Find<WindowsRouter>()!.isWindowOpen, Is.False);
         play.Tap("FriendsButton");
         play.Wait(1);
         Assert.That(Places()["Cat"].Holder, Is.EqualTo("Pockets"), "she was out of sight");
@@ -49,7 +52,7 @@ public class HouseTests
             Assert.That(after[name].Holder, Is.EqualTo(before[name].Holder), name);
             Assert.That(Vector3.Distance(after[name].At, before[name].At), Is.LessThan(0.3f), name);
         }
-        Assert.That(after["Panda"].At.Y, Is.InRange(4, 11), "upstairs now");
+        Assert.That(after["Panda"].At.Y, Is.InRange(4, 6), "she stands in the bedroom now");
         Assert.That(Scenes.FindAll<MotionEntryDragDrop>().All(it => it.Object.LocalScale.X > 0.5f), "nobody has vanished");
     }
 
