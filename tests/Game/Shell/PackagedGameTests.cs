@@ -3,6 +3,7 @@ using MetaGame.MiniGames;
 using Quarn.ContentPackages;
 using Quarn.Download;
 using Quarn.Download.AssetBundleRuntime;
+using Quarn.Download.UI;
 using Tests.Framework.Downloads;
 
 namespace Tests.Game.Shell;
@@ -37,12 +38,25 @@ public class PackagedGameTests
             using var play = Play.Scene("Meadow");
             Assert.That(Scenes.Load("WinterHats"), Is.Null);
             var config = Assets.Get<DownloadConfig>("TestDownloads")!;
-            var sync = config.DownloadAssetBundles();
-            play.Until(() => sync.IsCompleted);
-            var manifest = sync.Result.manifest;
+            // Its list came with the program, it itself didn't.
+            var manifest = new DownloadManifest();
+            manifest.LoadJson(System.Text.Encoding.UTF8.GetString(server.Files["files.manifest"]));
             var resolver = new AssetBundleRuntimePathResolver(manifest, config.bundlesBuildInPath, DownloadConfig.bundlesDownloadPath);
             SceneManagerProxy.defaultInstance = new AssetsBundlesScenesManager(new AssetBundlesBroker(manifest, resolver));
-            Assert.That(SceneManagerProxy.defaultInstance.IsSceneAvailable("WinterHats"));
+            Assert.That(SceneManagerProxy.defaultInstance.IsSceneAvailable("WinterHats"), Is.False);
+
+            var controller = Scope.Of(Scenes.Roots("Meadow")[0]).Get<DownloadController>();
+            Members.Of(controller.GetType())["downloadConfig"].Set(controller, config);
+            server.Code = 500;
+            var answer = controller.PrepareRunScene("WinterHats");
+            play.Tap("Question/Yes");
+            play.Tap("Note/Ok");
+            Assert.That((answer.IsCompleted, Clock.Scale), Is.EqualTo((false, 0f)), "asks again, and the game waits");
+            server.Code = null;
+            play.Tap("Question/Yes");
+            play.Until(() => answer.IsCompleted);
+            play.Wait(0.1f);
+            Assert.That((answer.Result, Clock.Scale), Is.EqualTo((true, 1f)));
 
             var load = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("WinterHats"));
             play.Until(() => load.IsCompleted);

@@ -2,6 +2,7 @@ using Configs;
 using Localization;
 using Metagame;
 using Quarn.Core.CrossPromo;
+using Quarn.Download.UI;
 using QuarnUser.UserSaves;
 using ScenesLoading;
 using Utils.Analytics;
@@ -35,6 +36,7 @@ public sealed class RootInstaller : Installer
     [FromScene] private DialogBox _dialogBox;
     [FromScene] private TransitionController _transitionController;
     [FromScene] private LoadController _loadController;
+    [FromScene] private DownloadController _downloadController;
 
     public override void InstallBindings()
     {
@@ -66,6 +68,7 @@ public sealed class RootInstaller : Installer
         BindCopy(_dialogBox);
         BindCopy(_transitionController);
         BindCopy(_loadController);
+        BindCopy(_downloadController);
 
         _settingsUserObject.Load();
         _userInfo.Load();

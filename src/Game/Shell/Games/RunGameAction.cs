@@ -1,4 +1,6 @@
 using Configs;
+using Quarn.Core.Asyncs;
+using Quarn.Download.UI;
 using Utils.Core;
 using Velko.Asyncs;
 using Velko.LoadSystem;
@@ -12,6 +14,7 @@ public sealed class RunGameAction : ApplyAsyncAction
     [FromScene] private LoadingType loadingType;
     [FromScene] private MiniGameConfig? game;
     [Inject] private LoadControllerBase _loadController;
+    [Inject] private DownloadController _downloadController;
     private AsyncChain? _start;
 
     public string GameId => game == null ? "" : game.gameId;
@@ -29,6 +32,12 @@ public sealed class RunGameAction : ApplyAsyncAction
         if (game == null)
             Log.Error("game is null", this);
         else
-            _loadController.LoadScene(game.scene, loadingType);
+            Object.Promise(LoadSceneAsync, game.scene);
+    }
+
+    private async Promise LoadSceneAsync(string scene)
+    {
+        if (await _downloadController.PrepareRunScene(scene).ToPromise())
+            _loadController.LoadScene(scene, loadingType);
     }
 }

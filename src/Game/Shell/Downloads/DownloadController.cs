@@ -1,0 +1,129 @@
+using System.Globalization;
+using Quarn.Analytics;
+using Quarn.Core.App;
+using Quarn.Download.AssetBundleRuntime;
+
+namespace Quarn.Download.UI;
+
+/// <summary>Asks before anything is fetched, shows how much has come, and says what went wrong. One at a time: who comes later waits for the same answer.</summary>
+public sealed class DownloadController : Component
+{
+    private const string Start = "download_start", Done = "download_done", Break = "download_break", Status = "download_status",
+        Time = "download_time", ResponseStatus = "response_status";
+
+    [FromScene] private DownloadConfig _downloadConfig;
+    [FromScene] private AppUrlsConfig _appUrls;
+    [FromScene] private DownloadWindow _window;
+    [FromScene] private DownloadDialog _dialog;
+    [FromScene] private DownloadDialog _message;
+    [FromScene] private DownloadFader _fader;
+    [FromScene] private DownloadDialogMessage _downloadInfoFormat;
+    [FromScene] private DownloadDialogMessage _noInternetText;
+    [FromScene] private DownloadDialogMessage _downloadError;
+    [FromScene] private DownloadDialogMessage _updateApp;
+    [FromScene] private float _delay = 2;
+    private Task<DownloadDialogResult>? _question;
+    private DateTime _startDownload;
+    private bool _isLoading;
+
+    /// <summary>True when the scene can be opened, perhaps after its packages were fetched.</summary>
+    public async Task<bool> PrepareRunScene(string scenePath) =>
+        SceneManagerProxy.defaultInstance.IsSceneAvailable(scenePath) || await ShowDownloadDialog() == DownloadDialogResult.Ok;
+
+    public async Task<bool> LoadBundles() => SceneManagerProxy.defaultInstance.AreAllBundlesExists() || await ShowDownloadDialog() == DownloadDialogResult.Ok;
+
+    public Task<DownloadDialogResult> ShowDownloadDialog() => _question is { IsCompleted: false } asked ? asked : _question = AskAsync();
+
+    /// <param name="returnOnError">Otherwise it tries again until all has come.</param>
+    public async Task<LoadingAssetsResponse> LoadBundlesAsync(bool returnOnError)
+    {
+        _window.Clear();
+        _window.SetTextVisible(true);
+        (_startDownload, _isLoading) = (DateTime.Now, true);
+        QuarnAnalytics.facade.Report(Start);
+        try
+        {
+            while (true)
+            {
+                var response = await TryAsync();
+                QuarnAnalytics.facade.Report(Status).AddParam(ResponseStatus, response.responseStatusString);
+                if (response.status == LoadingAssetsStatus.Ok)
+                    QuarnAnalytics.facade.Report(Done).AddParam(Time, GetDownloadTimeInSeconds());
+                else
+                    await TellAsync(response.status);
+                if (returnOnError || response.status == LoadingAssetsStatus.Ok)
+                    return response;
+                await Delay();
+            }
+        }
+        finally
+        {
+            _isLoading = false;
+            _window.SetTextVisible(false);
+            _window.Clear();
+        }
+    }
+
+    public async Task ShowMessage(DownloadDialogMessage message)
+    {
+        using var fade = _fader.Show();
+        await _message.ShowDialog(message.title, message.text);
+    }
+
+    /// <summary>Also while the game's time stands still.</summary>
+    public Task Delay() => Task.Delay(TimeSpan.FromSeconds(_delay));
+
+    public int GetDownloadTimeInSeconds() => (int)Math.Round((DateTime.Now - _startDownload).TotalSeconds);
+
+    protected override void OnDestroyed()
+    {
+        if (!_isLoading)
+            return;
+        QuarnAnalytics.facade.Report(Break).AddParam(Time, GetDownloadTimeInSeconds());
+        QuarnAnalytics.facade.Report(Status).AddParam(ResponseStatus, DownloadErrors.applicationQuit);
+    }
+
+    private async Task<DownloadDialogResult> AskAsync()
+    {
+        using var fade = _fader.Show();
+        long size = await _downloadConfig.CalcDownloadBundlesSize() >> 20;
+        while (true)
+        {
+            var answer = await _dialog.ShowDialog(_downloadInfoFormat.title, string.Format(CultureInfo.InvariantCulture, _downloadInfoFormat.text, size));
+            if (answer != DownloadDialogResult.Ok || (await LoadBundlesAsync(returnOnError: true)).status == LoadingAssetsStatus.Ok)
+                return answer;
+        }
+    }
+
+    private async Task<LoadingAssetsResponse> TryAsync()
+    {
+        _downloadConfig.progress += OnProgress;
+        try
+        {
+            return await _downloadConfig.DownloadAssetBundles();
+        }
+        finally
+        {
+            _downloadConfig.progress -= OnProgress;
+            _window.SetWindowVisible(false);
+        }
+    }
+
+    private async Task TellAsync(LoadingAssetsStatus status)
+    {
+        await ShowMessage(status switch
+        {
+            LoadingAssetsStatus.UpdateApp => _updateApp,
+            LoadingAssetsStatus.NoInternet => _noInternetText,
+            _ => _downloadError,
+        });
+        if (status == LoadingAssetsStatus.UpdateApp && _appUrls.url.Length > 0)
+            Device.Open(_appUrls.url);
+    }
+
+    private void OnProgress(ProgressArgs args)
+    {
+        _window.SetWindowVisible(true);
+        _window.ReportProgress(args);
+    }
+}
