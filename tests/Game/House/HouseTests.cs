@@ -1,5 +1,6 @@
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common.Clicks;
+using Zuraverov.Config.UserObjects;
 
 namespace Tests.Game.House;
 
@@ -9,11 +10,14 @@ public class HouseTests
     public void ThingsStandWhereTheyWereLetGoAlsoAfterTheProgramHasDied()
     {
         using var play = Play.Scene("ZuraVerov");
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll();
+        play.Restart("ZuraVerov");
         play.Wait(1);
         var dice = new Random(5);
         for (int kill = 0; kill < Kills; kill++)
         {
             string[] free = [.. Scenes.FindAll<MotionEntryDragDrop>().Where(it => it.isMotionAllowed && Sight.Free(it.Object.Name) != null).Select(it => it.Object.Name)];
+            Assert.That(free, Is.Not.Empty, $"seen from {Camera.Main!.Object.Position}");
             string thing = free[dice.Next(free.Length)], other = free[dice.Next(free.Length)];
             if (thing != other)
                 play.Drag(thing, other);
