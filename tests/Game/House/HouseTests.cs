@@ -60,6 +60,20 @@ public class HouseTests
         Assert.That(Scenes.FindAll<MotionEntryDragDrop>().All(it => it.Object.LocalScale.X > 0.5f), "nobody has vanished");
     }
 
+    [Test]
+    public void WhoHasWonEverythingIsInvitedToTheFeastOnce()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        var gifts = Scenes.Find<ZuraVerovItemsUserObject>()!;
+        gifts.SetOwnAll();
+        gifts.SetShowGameEndScene();
+        play.Restart("ZuraVerov");
+        play.Until(() => Places()["Bear"].Holder == "Chair1Seat");
+        play.Wait(4);
+        Assert.That(Camera.Main!.Object.Position.Y, Is.EqualTo(0).Within(0.1f));
+        Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.isGameEndSceneFinish);
+    }
+
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 4;
 
     private static Dictionary<string, (Vector3 At, string? Holder)> Places() =>

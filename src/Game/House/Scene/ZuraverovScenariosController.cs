@@ -33,12 +33,14 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     [FromScene] private ItemsStateUserObject itemsStateUserObject;
     [FromScene] private ZuraVerovCameraUserObject cameraUserObject;
     [FromScene] private HeroPanelStates heroPanel;
+    [FromScene] private ZuraverovEndGameScenariosController zuraverovEndGameScenariosController;
     [FromScene] private float loadTimeout = 0.1f;
     [FromScene] private string music = "toys";
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private LoadControllerBase _loadController;
     [Inject] private SingleExitMenu _exitMenu;
     [Inject] private MusicService _musicService;
+    [Inject] private ZuraVerovItemsUserObject _itemsUserObject;
 
     public void Init(ZuraVerovRunArgs args) { }
 
@@ -49,7 +51,17 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     {
         _musicService.Play(music);
         _exitMenu.ShowFor(this, () => _scenesSwitcher.RunMainMenu(MainMenuArgs.EmptyArgs));
+        if (runOnAwake && _itemsUserObject.model is { allRewardsGot: true, isGameEndSceneFinish: false })
+            Object.Promise(FeastAsync);
         return default;
+    }
+
+    // Once, even if it is cut short.
+    private async Promise FeastAsync()
+    {
+        _itemsUserObject.model.isGameEndSceneFinish = true;
+        _itemsUserObject.Save();
+        await zuraverovEndGameScenariosController.ExecuteAsync();
     }
 
     protected override void OnCreated()

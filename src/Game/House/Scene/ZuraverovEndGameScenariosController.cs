@@ -1,0 +1,60 @@
+using Quarn.Core.Asyncs;
+using Utils.Motions;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Snapping;
+
+namespace Zuraverov.Tutorials.Scenarios;
+
+/// <summary>The feast when everything is won: all friends sit down together, and confetti flies.</summary>
+public sealed class ZuraverovEndGameScenariosController : Component
+{
+    /// <summary>Where the camera goes.</summary>
+    [FromScene] public float posX = -5.3f;
+    [FromScene] public int pageY = 1;
+    [FromScene] public float moveCameraAnimTime = 0.8f;
+    [FromScene] public MotionListenerMoverX moverX;
+    [FromScene] public MotionListenerScrollerY scrollerY;
+    [FromScene] public MotionEntryDragDrop[] characters = [];
+    [FromScene] public DragSnappingPoint[] chairs = [];
+
+    /// <summary>For those who find no chair.</summary>
+    [FromScene] public SceneObject[] places = [];
+    [FromScene] public Particles[] points = [];
+    [FromScene] public int shootCount = 3;
+
+    /// <summary>The longest pause between two shots.</summary>
+    [FromScene] public float delayTime = 0.3f;
+    [FromScene] public Speaker particlesAudio;
+
+    public async Promise ExecuteAsync()
+    {
+        SeatCharacters();
+        var sideways = moverX.MoveTo(posX, moveCameraAnimTime);
+        await scrollerY.MoveToPage(pageY, moveCameraAnimTime);
+        await sideways;
+        for (int shot = 0; shot < shootCount; shot++)
+            foreach (var point in points.OrderBy(_ => Dice.Float(0, 1)).ToArray())
+            {
+                point.Play();
+                particlesAudio.Play();
+                await Timeline.Delay(Dice.Float(0, delayTime));
+            }
+    }
+
+    private void SeatCharacters()
+    {
+        foreach (var chair in chairs)
+            chair.BreakSnapping();
+        for (int i = 0; i < characters.Length; i++)
+        {
+            var character = characters[i];
+            if (character.snapping != null)
+                character.snapping.ForceRemoveSnapping(character);
+            if (i < chairs.Length)
+                chairs[i].SetEntry(character);
+            else if (i - chairs.Length < places.Length)
+                character.Object.Position = places[i - chairs.Length].Position;
+            character.ApplyOriginScale();
+        }
+    }
+}
