@@ -18,6 +18,22 @@ internal static class Scribbling
         Fingers.Down(0, middle);
         Console.WriteLine(SceneFrames.Count(host, "Coloring while a finger paints", Scribble));
 
+        // After a stroke the painting is saved; the first time takes memory for it.
+        Fingers.Up(0);
+        for (int i = 0; i < 60; i++)
+            host.Tick();
+        Fingers.Down(0, middle);
+        host.Tick();
+        Fingers.Up(0);
+        double longest = 0;
+        for (int i = 0; i < 30; i++)
+        {
+            long frame = Stopwatch.GetTimestamp();
+            host.Tick();
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(frame).TotalMilliseconds);
+        }
+        Console.WriteLine($"the longest frame after a stroke, ms: {longest:0}");
+
         void Scribble()
         {
             step++;

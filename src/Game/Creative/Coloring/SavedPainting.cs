@@ -1,9 +1,12 @@
+using System.Threading;
+
 namespace CreativeGames.Games.Coloring;
 
 /// <summary>A child's painting on the disk, and a small picture of it for the gallery.</summary>
 public static class SavedPainting
 {
-    private const int PreviewPart = 2;
+    // Fresh memory of this size would take longer than reading the painting.
+    private static Texture? s_spare;
 
     /// <summary>None when there is none yet, or when it can't be read: then the paper is white.</summary>
     public static Texture? Read(string name) => ReadFile(File(name));
@@ -13,10 +16,18 @@ public static class SavedPainting
     /// <summary>The files are made and written beside the running game.</summary>
     public static void Write(string name, Texture painting)
     {
-        var preview = new Texture(painting.Width / PreviewPart, painting.Height / PreviewPart, PixelKind.Target);
-        Drawing.Copy(painting, preview);
-        Folders.WriteLater(File(name), Copy(painting).ToPng);
-        Folders.WriteLater(PreviewFile(name), Copy(preview).ToPng);
+        // Only this thread may read what the drawing context has drawn.
+        var copy = Interlocked.Exchange(ref s_spare, null);
+        if (copy?.Width != painting.Width || copy.Height != painting.Height)
+            copy = new Texture(painting.Width, painting.Height);
+        painting.Pixels.CopyTo(copy.Pixels);
+        Folders.WriteLater(File(name), copy.ToPng);
+        Folders.WriteLater(PreviewFile(name), () =>
+        {
+            var preview = Half(copy);
+            s_spare = copy;
+            return preview.ToPng();
+        });
     }
 
     private static string File(string name) => Path.Combine(Folders.Saves, "Coloring", name + ".png");
@@ -36,11 +47,17 @@ public static class SavedPainting
         return null;
     }
 
-    // Only this thread may read what the drawing context has drawn.
-    private static Texture Copy(Texture drawn)
+    private static Texture Half(Texture painting)
     {
-        var copy = new Texture(drawn.Width, drawn.Height);
-        drawn.Pixels.CopyTo(copy.Pixels);
-        return copy;
+        var half = new Texture(painting.Width / 2, painting.Height / 2);
+        Span<byte> from = painting.Pixels, to = half.Pixels;
+        int row = painting.Width * 4;
+        for (int i = 0; i < to.Length; i++)
+        {
+            // The same part of the colour in four neighbours.
+            int pixel = i / 4, first = pixel / half.Width * 2 * row + pixel % half.Width * 8 + i % 4;
+            to[i] = (byte)((from[first] + from[first + 4] + from[first + row] + from[first + row + 4]) / 4);
+        }
+        return half;
     }
 }
