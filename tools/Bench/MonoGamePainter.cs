@@ -15,7 +15,9 @@ internal sealed class MonoGamePainter : Microsoft.Xna.Framework.Game
         (_sprites, _times, IsFixedTimeStep) = (sprites, times, false);
         _ = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = MovingSprites.Width, PreferredBackBufferHeight = MovingSprites.Height, SynchronizeWithVerticalRetrace = false,
+            PreferredBackBufferWidth = MovingSprites.Width,
+            PreferredBackBufferHeight = MovingSprites.Height,
+            SynchronizeWithVerticalRetrace = false,
         };
     }
 

@@ -14,7 +14,10 @@ internal static class Sprites
 
     private static readonly Dictionary<string, Action<MovingSprites, FrameTimes>> s_painters = new()
     {
-        ["ours"] = OurPainter.RunBare, ["our scene objects"] = OurPainter.RunObjects, ["MonoGame"] = MonoGamePainter.Run, ["Raylib"] = RaylibPainter.Run,
+        ["ours"] = OurPainter.RunBare,
+        ["our scene objects"] = OurPainter.RunObjects,
+        ["MonoGame"] = MonoGamePainter.Run,
+        ["Raylib"] = RaylibPainter.Run,
     };
 
     public static void Add(Table table)

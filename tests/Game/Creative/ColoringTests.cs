@@ -1,5 +1,6 @@
 using CreativeGames.Games.Coloring;
 using MiniGames.Coloring;
+using Quarn.Fx.Sprites.Coloring;
 
 namespace Tests.Creative;
 
@@ -68,6 +69,28 @@ public class ColoringTests
         Assert.That(play.TakeErrors(), Has.Count.EqualTo(1));
         Paint(play);
         Assert.That(Painted("sea-1"), Is.GreaterThan(5000));
+    }
+
+    [Test]
+    public void TapsBringOutEveryPieceOfAPicture()
+    {
+        using var play = Play.Scene("TapColoring");
+        play.Wait(1);
+        var picture = Scenes.Find<QuarnColoringSprite>()!;
+        var map = Assets.Get<TextureRLEAsset>("sea-1")!.CreateColoringTextures().ColorMap;
+        bool isCompleted = false;
+        picture.Completed += () => isCompleted = true;
+        foreach (byte region in map.Pixels.ToArray().Distinct().Where(number => number > 0))
+        {
+            Assert.That(isCompleted, Is.False);
+            int pixel = map.Pixels.IndexOf(region);
+            var place = new Vector3((pixel % map.Width + 0.5f) / map.Width - 0.5f, (pixel / map.Width + 0.5f) / map.Height - 0.5f, 0) * new Vector3(14.2857f, 10.7143f, 0);
+            var touch = Camera.Main!.ToScreen(picture.Object.Position + place);
+            Fingers.Down(0, new Vector2(touch.X, touch.Y));
+            play.Wait(0.05f);
+            Robot.Lift();
+        }
+        Assert.That((isCompleted, picture.IsFull), Is.EqualTo((true, true)));
     }
 
     private static void Paint(Play play)
