@@ -1,0 +1,52 @@
+using MetaGame;
+using Metagame.Audio;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace CreativeGames.Games.Postcard;
+
+/// <summary>The child decorates its card and sends it off.</summary>
+public sealed class CreatePostcardScenario : CreativeGameScenario, ISceneScenarioFinish
+{
+    private readonly PromiseCompletionSource<VoidType> _completion = new();
+    [FromScene] private PostcardUserSave _userSave;
+    [FromScene] private PostOffice _postOffice;
+    [FromScene] private VoiceLine _invitation;
+    [Inject] private Postcard _postcard;
+    [Inject] private PostcardMenu _menu;
+    [Inject] private PostcardItemsDraggingSpace _itemsDraggingSpace;
+
+    public override void OnInit()
+    {
+        _userSave.Load();
+        var data = _userSave.userData;
+        _postcard.Init(data.Postcards[Math.Clamp(data.SelectedIndex, 0, data.Postcards.Count - 1)]);
+        _itemsDraggingSpace.Dropped += _userSave.Save;
+        _menu.PostcardComplete += () => _completion.SetResult(default);
+    }
+
+    public override async Promise<VoidType> RunScenario()
+    {
+        _invitation.Say();
+        await _completion.promise;
+        await _postOffice.SendAsync();
+        return default;
+    }
+
+    public void Finish() => _userSave.Save();
+}
+
+public sealed class CreatePostcardInstaller : Installer
+{
+    [FromScene] private Postcard _postcard;
+    [FromScene] private PostcardConfig _config;
+    [FromScene] private PostcardMenu _menu;
+    [FromScene] private PostcardItemsDraggingSpace _itemsDraggingSpace;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        BindFields();
+    }
+}

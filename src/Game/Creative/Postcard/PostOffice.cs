@@ -1,0 +1,97 @@
+using Metagame.Audio;
+using Quarn.Audio;
+using Quarn.Core.Asyncs;
+using Quarn.Core.Collections;
+
+namespace CreativeGames.Games.Postcard;
+
+/// <summary>What follows when a card is ready: an envelope, a stamp, and off it flies.</summary>
+public sealed class PostOffice : Component
+{
+    [FromScene] private Animator _animator;
+    [FromScene] private List<CreativeGamesIndexedButton> _envelopeButtons = [];
+    [FromScene] private List<CreativeGamesIndexedButton> _stampButtons = [];
+    [FromScene] private Picture _envelope;
+    [FromScene] private Picture _bigStamp;
+    [FromScene] private List<Picture> _smallStamps = [];
+    [FromScene] private VoiceLine _envelopeVoice;
+    [FromScene] private VoiceLine _stampVoice;
+    [FromScene] private Sound _packSound;
+    [FromScene] private Sound _stampSound;
+    [FromScene] private Sound _finishSound;
+    [FromScene] private float _envelopeShowDelay = 0.6f;
+    [FromScene] private float _showStampsDelay = 1.6f;
+    [FromScene] private float _stampSeconds = 1;
+    [FromScene] private float _showInterval = 0.12f;
+    [FromScene] private float _hintTimeout = 3;
+    [FromScene] private float _flightSeconds = 4;
+    [Inject] private PostcardConfig _config;
+    [Inject] private AudioFxService _audioFxService;
+    [Inject] private QuarnAudio _quarnAudio;
+
+    public async Promise SendAsync()
+    {
+        _animator.Trigger("show");
+        await Timeline.Delay(_envelopeShowDelay);
+        _envelopeVoice.Say();
+        _envelope.Sprite = _config.Envelopes[await ChooseAsync(_envelopeButtons)];
+        _animator.Trigger("pack");
+        _quarnAudio.PlayFx(_packSound);
+        await Timeline.Delay(_showStampsDelay);
+
+        _stampVoice.Say();
+        _bigStamp.Sprite = _config.BigStamps[await ChooseAsync(_stampButtons)];
+        var smallStamps = new RandomQueue<Sprite>(_config.SmallStamps);
+        foreach (var stamp in _smallStamps)
+            stamp.Sprite = smallStamps.Dequeue();
+        _animator.Trigger("stamp");
+        _quarnAudio.PlayFx(_stampSound);
+        await Timeline.Delay(_stampSeconds);
+
+        _animator.Trigger("hide");
+        _quarnAudio.PlayFx(_finishSound);
+        await Timeline.Delay(_flightSeconds);
+    }
+
+    /// <summary>They come one by one, and ask to be tapped until one is.</summary>
+    private async Promise<int> ChooseAsync(List<CreativeGamesIndexedButton> buttons)
+    {
+        var choice = new PromiseCompletionSource<int>();
+        foreach (var button in buttons)
+            button.OnClick += Choose;
+        Object.Promise(ShowAsync, buttons);
+        int index = await choice.promise;
+        Object.CancelPromise<List<CreativeGamesIndexedButton>>(ShowAsync);
+        _audioFxService.PlaySuccess();
+        foreach (var button in buttons)
+        {
+            button.OnClick -= Choose;
+            button.Hide();
+        }
+        return index;
+
+        void Choose(CreativeGamesIndexedButton button)
+        {
+            if (!choice.promise.IsCompleted)
+                choice.SetResult(button.Index);
+        }
+    }
+
+    private async Promise ShowAsync(List<CreativeGamesIndexedButton> buttons)
+    {
+        foreach (var button in buttons)
+        {
+            button.Show();
+            await Timeline.Delay(_showInterval);
+        }
+        while (true)
+        {
+            await Timeline.Delay(_hintTimeout);
+            foreach (var button in buttons)
+            {
+                _ = Tween.Punch(button.MaskTransform, Pose.Scale, new Vector3(0.1f), 0.3f, 2);
+                await Timeline.Delay(_showInterval);
+            }
+        }
+    }
+}

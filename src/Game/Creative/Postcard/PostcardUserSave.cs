@@ -1,0 +1,66 @@
+using Quarn.Storage.UserModel;
+using QuarnUser;
+
+namespace CreativeGames.Games.Postcard;
+
+/// <summary>The eight cards with everything on them.</summary>
+public sealed class PostcardUserModel : UserModel
+{
+    [Saved] private List<PostcardSettings> _postcards = [.. Enumerable.Range(0, 8).Select(id => new PostcardSettings(id))];
+    [Saved] private int _selectedIndex;
+    [Saved] private float _menuScrollPosition;
+
+    public List<PostcardSettings> Postcards => _postcards;
+
+    public int SelectedIndex
+    {
+        get => _selectedIndex;
+        set => _selectedIndex = value;
+    }
+
+    public float MenuScrollPosition
+    {
+        get => _menuScrollPosition;
+        set => _menuScrollPosition = value;
+    }
+}
+
+public sealed class PostcardSettings
+{
+    [Saved] private int _id;
+    [Saved] private int _cardId;
+    [Saved] private List<PostcardElementSettings> _elements = [];
+
+    public PostcardSettings()
+    {
+    }
+
+    public PostcardSettings(int id) => _id = _cardId = id;
+
+    public int Id => _id;
+
+    public int CardId => _cardId;
+
+    /// <summary>The first lies furthest back.</summary>
+    public List<PostcardElementSettings> Elements => _elements;
+}
+
+/// <summary>One thing on a card.</summary>
+public sealed class PostcardElementSettings
+{
+    [Saved] private int _index;
+    [Saved] private Vector2 _position;
+
+    public PostcardElementSettings()
+    {
+    }
+
+    public PostcardElementSettings(int index, Vector2 position) => (_index, _position) = (index, position);
+
+    /// <summary>Its place in the list of all things.</summary>
+    public int Index => _index;
+
+    public Vector2 Position => _position;
+}
+
+public sealed class PostcardUserSave : QuarnUserModel<PostcardUserModel>;

@@ -1,0 +1,46 @@
+using CreativeGames.Games.Postcard;
+
+namespace Tests.Game.Creative;
+
+public class PostcardTests
+{
+    private static PostcardSettings Card => Scenes.Find<Postcard>()!.Settings;
+
+    [Test]
+    public void ACardKeepsWhatLiesOnItUntilItIsSentOff()
+    {
+        using var play = Play.Scene("Postcard");
+        play.Wait(2);
+        play.Drag("Cell1", "Post/Card");
+        play.Drag("Cell2", "Post/Card");
+        play.Drag("Cell0", "Dog");
+        play.RestartAfterCrash("Postcard");
+        play.Wait(2);
+        Assert.That(Card.Elements.Select(it => it.Index), Is.EqualTo(new[] { 1, 2 }), "what is let go beside the card goes");
+
+        // The owl lies on top. It comes off and goes.
+        play.Drag("Post/Card", "Dog");
+        Assert.That(Card.Elements.Select(it => it.Index), Is.EqualTo(new[] { 1 }));
+
+        play.Tap("Next");
+        play.Wait(2);
+        play.Tap("Envelope2");
+        play.Wait(3);
+        play.Tap("Stamp1");
+        play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+    }
+
+    [Test]
+    public void AThingThatNoLongerExistsIsLeftOut()
+    {
+        using var play = Play.Scene("Postcard");
+        play.Wait(2);
+        Card.Elements.Add(new PostcardElementSettings(999, default));
+        play.Drag("Cell3", "Post/Card");
+        play.Restart("Postcard");
+        play.Wait(2);
+
+        Assert.That(play.TakeErrors(), Has.Count.EqualTo(1).And.One.Contains("999"));
+        Assert.That(Scenes.FindAll<PostcardDraggableElement>(), Has.Count.EqualTo(1));
+    }
+}
