@@ -45,12 +45,15 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
 
     protected override void ShowHand() => EventBus.Send(new TapTutorialEvent(Items[Dice.Int(0, Items.Count)].Object));
 
+    /// <summary>There is more on the other pages. The first one is known by now.</summary>
+    protected virtual void ShowTabHand() =>
+        EventBus.Send(new TapTutorialEvent(Buttons[Dice.Int(1, Buttons.Count)].TutorialTransform, HandMode: TutorialHandMode.Right));
+
     private void ItemOnClick(CreativeGamesMenuItem item)
     {
         EventBus.Send(new StopTutorialEvent());
         SelectItem(CurrentPage, item.Index);
-        // The first page is known by now.
-        EventBus.Send(new TapTutorialEvent(Buttons[Dice.Int(1, Buttons.Count)].TutorialTransform, HandMode: TutorialHandMode.Right));
+        ShowTabHand();
     }
 
     private void EraserButtonOnClick()

@@ -5,16 +5,14 @@ namespace CreativeGames.Games.Emotions;
 /// <summary>A friend at the mirror. Everything it wears can be exchanged while it looks on.</summary>
 public sealed class Character : Component
 {
-    private const string ChangeTrigger = "change", ShowTrigger = "show", HideTrigger = "hide";
-
     [FromScene] private CharacterConfig _config;
     [FromScene] private Picture _body;
     [FromScene] private Picture _head;
     [FromScene] private Picture _ears;
-    [FromScene] private Picture _hair;
-    [FromScene] private Picture _cloth;
-    [FromScene] private Picture _clothHead;
-    [FromScene] private Picture _mouth;
+    [FromScene] private ExchangedPicture _hair;
+    [FromScene] private ExchangedPicture _cloth;
+    [FromScene] private ExchangedPicture _clothHead;
+    [FromScene] private ExchangedPicture _mouth;
     [FromScene] private Picture _brows;
     [FromScene] private Picture _eyeLeft1;
     [FromScene] private Picture _eyeRight1;
@@ -23,8 +21,6 @@ public sealed class Character : Component
     [FromScene] private SceneObject _viewTransform;
     [FromScene] private CharacterBlinkController _blinkController;
     [FromScene] private float _effectChangeTime = 0.2f;
-    /// <summary>Until a part is small enough to be exchanged.</summary>
-    [FromScene] private float _partChangeTime = 0.15f;
     private SceneObject? _currentEffect;
     private SceneObject? _currentEffectTemplate;
 
@@ -38,7 +34,12 @@ public sealed class Character : Component
         (_head.Sprite, _ears.Sprite, _body.Sprite) = (head.Head, head.Ears, head.Body);
         _mouth.Object.LocalPosition = new Vector3(0, head.MouthHeight, 0);
         _blinkController.SetLids(head.Lid);
-        SetParts();
+        _hair.Set(_config.Hair(settings.Hair).Sprite);
+        _mouth.Set(_config.Mouth(settings.Mouth).Sprite);
+        var cloth = _config.Cloth(settings.Cloth);
+        _cloth.Set(cloth?.Sprite);
+        _clothHead.Set(cloth?.Sprite2);
+        SetEyes();
         Object.Promise(SetEffect, true);
     }
 
@@ -48,23 +49,21 @@ public sealed class Character : Component
         switch (part)
         {
             case EmotionsMenuPage.Hair:
-                Animate(_hair, ChangeTrigger);
-                this.Promise(ChangePartsAsync);
+                _hair.Change(_config.Hair(Settings.Hair).Sprite);
                 break;
             case EmotionsMenuPage.Cloth:
                 var cloth = _config.Cloth(Settings.Cloth);
-                AnimateExchange(_cloth, cloth?.Sprite);
-                AnimateExchange(_clothHead, cloth?.Sprite2);
-                this.Promise(ChangePartsAsync);
+                _cloth.Change(cloth?.Sprite);
+                _clothHead.Change(cloth?.Sprite2);
                 break;
             case EmotionsMenuPage.Eyes:
                 this.Promise(ChangeEyesAsync);
                 SpawnSmallEffect(_config.Eyes(Settings.Eyes).EffectTemplate);
                 break;
             case EmotionsMenuPage.Mouth:
-                Animate(_mouth, ChangeTrigger);
-                this.Promise(ChangePartsAsync);
-                SpawnSmallEffect(_config.Mouth(Settings.Mouth).EffectTemplate);
+                var mouth = _config.Mouth(Settings.Mouth);
+                _mouth.Change(mouth.Sprite);
+                SpawnSmallEffect(mouth.EffectTemplate);
                 break;
             default:
                 Object.Promise(SetEffect, false);
@@ -72,37 +71,18 @@ public sealed class Character : Component
         }
     }
 
-    private static void Animate(Picture part, string trigger) => part.Object.Get<Animator>()!.Trigger(trigger);
-
-    private static void AnimateExchange(Picture part, Sprite? next)
+    private void SetEyes()
     {
-        if (part.Sprite != null || next != null)
-            Animate(part, part.Sprite == null ? ShowTrigger : next == null ? HideTrigger : ChangeTrigger);
-    }
-
-    private void SetParts()
-    {
-        _hair.Sprite = _config.Hair(Settings.Hair).Sprite;
-        _mouth.Sprite = _config.Mouth(Settings.Mouth).Sprite;
         var eyes = _config.Eyes(Settings.Eyes);
         _brows.Sprite = eyes.Brows;
         _eyeLeft1.Sprite = _eyeRight1.Sprite = eyes.EyesBack;
         _eyeLeft2.Sprite = _eyeRight2.Sprite = eyes.EyesFront;
-        var cloth = _config.Cloth(Settings.Cloth);
-        _cloth.Sprite = cloth?.Sprite;
-        _clothHead.Sprite = cloth?.Sprite2;
-    }
-
-    private async Promise ChangePartsAsync()
-    {
-        await Timeline.Delay(_partChangeTime);
-        SetParts();
     }
 
     private async Promise ChangeEyesAsync()
     {
         _blinkController.Blink(closeEyes: true);
-        SetParts();
+        SetEyes();
         await Timeline.Delay(_effectChangeTime);
         _blinkController.Blink(closeEyes: false);
     }
@@ -123,7 +103,7 @@ public sealed class Character : Component
         {
             if (!instant)
             {
-                _currentEffect.Get<Animator>()!.Trigger(HideTrigger);
+                _currentEffect.Get<Animator>()!.Trigger("hide");
                 await Timeline.Delay(_effectChangeTime);
             }
             _currentEffect.Destroy();

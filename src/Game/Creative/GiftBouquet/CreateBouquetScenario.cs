@@ -1,0 +1,59 @@
+using MetaGame;
+using Metagame.Audio;
+using Quarn.Audio;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
+
+namespace CreativeGames.Games.GiftBouquet;
+
+/// <summary>The child fills and adorns its vase, and a friend dances in with it.</summary>
+public sealed class CreateBouquetScenario : CreativeGameScenario, ISceneScenarioFinish
+{
+    private readonly PromiseCompletionSource<VoidType> _completion = new();
+    [FromScene] private GiftBouquetUserSave _userSave;
+    [FromScene] private Animator _party;
+    [FromScene] private Picture _friend;
+    [FromScene] private VoiceLine _invitation;
+    [FromScene] private Sound _heroAppearSound;
+    [FromScene] private float _endTimeout = 5;
+    [Inject] private Bouquet _bouquet;
+    [Inject] private BouquetMenu _menu;
+    [Inject] private BouquetConfig _config;
+    [Inject] private QuarnAudio _quarnAudio;
+
+    public override void OnInit()
+    {
+        _userSave.Load();
+        var data = _userSave.userData;
+        _bouquet.Init(data.bouquets[Math.Clamp(data.selectedIndex, 0, data.bouquets.Count - 1)]);
+        _menu.BouquetChanged += _userSave.Save;
+        _menu.BouquetComplete += () => _completion.SetResult(default);
+    }
+
+    public override async Promise<VoidType> RunScenario()
+    {
+        _invitation.Say();
+        await _completion.promise;
+        _friend.Sprite = _config.Characters[_bouquet.Settings.characterId];
+        _party.Trigger("animate");
+        _quarnAudio.PlayFx(_heroAppearSound);
+        await Timeline.Delay(_endTimeout);
+        return default;
+    }
+
+    public void Finish() => _userSave.Save();
+}
+
+public sealed class CreateBouquetInstaller : Installer
+{
+    [FromScene] private Bouquet _bouquet;
+    [FromScene] private BouquetConfig _config;
+    [FromScene] private BouquetMenu _menu;
+
+    public override void InstallBindings()
+    {
+        Bind(new EventBus());
+        BindFields();
+    }
+}

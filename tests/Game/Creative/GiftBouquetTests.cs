@@ -1,0 +1,28 @@
+using CreativeGames.Games.GiftBouquet;
+
+namespace Tests.Game.Creative;
+
+public class GiftBouquetTests
+{
+    [Test]
+    public void ABouquetIsKeptAndBrought()
+    {
+        using var play = Play.Scene("GiftBouquet");
+        play.Wait(2);
+        play.Tap("Cell3");
+        play.Tap("Tab2");
+        play.Wait(2);
+        play.Tap("Cell1");
+        play.RestartAfterCrash("GiftBouquet");
+        play.Wait(2);
+        var chosen = Scenes.Find<Bouquet>()!.Settings;
+        Assert.That((chosen.vaseColorId, chosen.bouquetId, chosen.leafId), Is.EqualTo((3, 1, -1)));
+
+        play.Tap("Eraser");
+        Assert.That(chosen.vaseColorId, Is.EqualTo(-1));
+        play.Tap("Next");
+        play.Wait(2);
+        play.Tap("Cell4");
+        play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+    }
+}
