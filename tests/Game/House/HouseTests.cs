@@ -10,7 +10,7 @@ public class HouseTests
     public void ThingsStandWhereTheyWereLetGoAlsoAfterTheProgramHasDied()
     {
         using var play = Play.Scene("ZuraVerov");
-        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll();
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
         play.Restart("ZuraVerov");
         play.Wait(1);
         var dice = new Random(5);
@@ -64,9 +64,7 @@ public class HouseTests
     public void WhoHasWonEverythingIsInvitedToTheFeastOnce()
     {
         using var play = Play.Scene("ZuraVerov");
-        var gifts = Scenes.Find<ZuraVerovItemsUserObject>()!;
-        gifts.SetOwnAll();
-        gifts.SetShowGameEndScene();
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll();
         play.Restart("ZuraVerov");
         play.Until(() => Places()["Bear"].Holder == "Chair1Seat");
         play.Wait(4);

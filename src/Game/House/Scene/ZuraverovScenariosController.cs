@@ -51,16 +51,19 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     {
         _musicService.Play(music);
         _exitMenu.ShowFor(this, () => _scenesSwitcher.RunMainMenu(MainMenuArgs.EmptyArgs));
-        if (runOnAwake && _itemsUserObject.model is { allRewardsGot: true, isGameEndSceneFinish: false })
+        if (runOnAwake && !_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll()))
             Object.Promise(FeastAsync);
         return default;
     }
+
+    private bool HasWonAll() => _itemsUserObject.allItems.Length > 0 && Array.TrueForAll(_itemsUserObject.allItems, item => _itemsUserObject.Rewarded(item.AssetName));
 
     // Once, even if it is cut short.
     private async Promise FeastAsync()
     {
         _itemsUserObject.model.isGameEndSceneFinish = true;
         _itemsUserObject.Save();
+        ActionsTimeline.Post(LandingSeconds, SaveItems);
         await zuraverovEndGameScenariosController.ExecuteAsync();
     }
 
