@@ -1,0 +1,3 @@
+namespace MiniGames.Games.Teeth;
+
+public sealed class Cup : ReturningThing;

@@ -1,0 +1,33 @@
+using MiniGames.Core;
+using MiniGames.UI;
+using Velko.SoundSystem;
+
+namespace MiniGames.Games.Teeth;
+
+/// <summary>What the steps of this game have in common.</summary>
+public abstract class TeethScenario : GameScenarioBase
+{
+    [Inject] protected TeethAnalytics _analytics;
+    [Inject] protected ISoundController _soundController;
+
+    /// <summary>Of the steps in which the child has something to do.</summary>
+    [FromScene] protected MiniGameHelp? _help;
+
+    public override void Terminate()
+    {
+        base.Terminate();
+        EndHelp();
+    }
+
+    protected void EndHelp()
+    {
+        if (_help != null)
+            _help.End();
+    }
+
+    /// <summary>It takes the place, the turn and the size of the target.</summary>
+    protected static Tween Glide(SceneObject it, SceneObject target, float duration) => Tween.Line()
+        .With(Tween.Move(it, target.Position, duration))
+        .With(Tween.Turn(it, target.Angles, duration))
+        .With(Tween.Scale(it, target.LocalScale, duration));
+}

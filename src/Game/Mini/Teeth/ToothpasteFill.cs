@@ -1,0 +1,109 @@
+using Utils.Meshes.Paint;
+using Utils.Motions.Core;
+using Utils.Movers.Core;
+using Utils.Movers.Core.LerpMove;
+using Utils.PointersEvents;
+
+namespace MiniGames.Games.Teeth;
+
+/// <summary>The bristles: where a finger strokes them, there is paste.</summary>
+public sealed class ToothpasteFill : MotionEntryAny
+{
+    private LerpJoint<Vector3>? _pasteJoint;
+    private Plane _plane;
+    private bool _complete;
+
+    /// <summary>Paste that is squeezed out under the finger.</summary>
+    [FromScene] public Particles particles;
+    [FromScene] public Particles particlesFinish;
+
+    /// <summary>In its plane the tube follows the finger.</summary>
+    [FromScene] public SceneObject planePoint;
+    [FromScene] public Material materialBlue, materialOrange, materialViolet;
+    [FromScene] private MeshPainter _meshPainter;
+    [FromScene] private Model _meshRenderer;
+
+    public event Action? onPaint;
+
+    public override void Init()
+    {
+        base.Init();
+        Object.Active = false;
+    }
+
+    /// <param name="paste">Glides after the finger from now on.</param>
+    public void SetPaste(SceneObject paste)
+    {
+        TerminatePasteJoint();
+        _pasteJoint = LerpMover.AddJoint(new LerpClientTransform(paste));
+        _pasteJoint.SetTargetPosition(paste.Position);
+    }
+
+    public void TerminatePasteJoint()
+    {
+        _pasteJoint?.Terminate();
+        _pasteJoint = null;
+    }
+
+    public void SetPasteColor(PasteColor pasteColor) => _meshRenderer.Material = pasteColor switch
+    {
+        PasteColor.Blue => materialBlue,
+        PasteColor.Orange => materialOrange,
+        PasteColor.Violet => materialViolet,
+        _ => throw new ArgumentOutOfRangeException(nameof(pasteColor)),
+    };
+
+    public float GetLevel() => _meshPainter.GetLevel();
+
+    public void Complete()
+    {
+        _meshPainter.Fill();
+        _complete = true;
+        particles.Stop();
+        particlesFinish.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _plane = new Plane(Vector3.UnitZ, -planePoint.Position.Z);
+    }
+
+    protected override void OnDestroyed() => TerminatePasteJoint();
+
+    protected override void OnHandle(PointerEvent e)
+    {
+        base.OnHandle(e);
+        if (_complete)
+            return;
+        Follow(e.ray);
+        particles.Play();
+    }
+
+    protected override void OnMove(PointerEvent e) => Paint(e.ray);
+
+    protected override void OnIdle(PointerEvent e) => Paint(e.ray);
+
+    protected override void OnFinish(PointerEvent e)
+    {
+        if (!_complete)
+            particles.Stop();
+    }
+
+    private void Paint(Ray ray)
+    {
+        if (_complete)
+            return;
+        Follow(ray);
+        _meshPainter.Paint(ray);
+        onPaint?.Invoke();
+    }
+
+    private void Follow(Ray ray)
+    {
+        if (_pasteJoint == null || !ray.Hits(_plane, out float distance))
+            return;
+        particles.Object.Position = ray.At(distance);
+        _pasteJoint.SetTargetPosition(ray.At(distance));
+    }
+}
