@@ -154,7 +154,7 @@ public sealed class ToolController : Component
         float[] rough = new float[GrainSide * GrainSide];
         for (int i = 0; i < rough.Length; i++)
             rough[i] = random.NextSingle();
-        var texture = new Texture(GrainSide, GrainSide, PixelKind.Alpha);
+        var texture = new Texture(GrainSide, GrainSide, PixelKind.Alpha) { Repeat = true };
         var pixels = texture.Pixels;
         for (int i = 0; i < rough.Length; i++)
         {

@@ -19,6 +19,6 @@ vec4 paint(vec2 uv, vec4 tint)
     if (_Look.w > 0)
         return vec4(texture(_PatternTex, gl_FragCoord.xy / _Look.w).rgb, 1) * cover;
     // Pressed more or less, as hands do.
-    float press = texelFetch(_Grain, (at / 5) & 255, 0).r;
+    float press = texture(_Grain, gl_FragCoord.xy / 1500).r;
     return vec4(tint.rgb / max(tint.a, 0.01) * (1.03 - press * 0.16 * min(1, _Look.x)), 1) * cover;
 }
