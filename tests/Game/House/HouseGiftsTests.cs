@@ -38,6 +38,23 @@ public class HouseGiftsTests
         Assert.That(Gifts.allGroups, Has.Length.AtLeast(60));
     }
 
+    [Test]
+    public void ThePlanLeadsToARoomAndAToyThereToItsGame()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        Gifts.SetOwnAll();
+        play.Restart("ZuraVerov");
+
+        play.Tap("MapButton");
+        play.Wait(0.5f);
+        play.Tap("Rooms/Kitchen");
+        play.Wait(3);
+        play.Tap("Melon");
+
+        play.Until(() => Scenes.Active == "Jam");
+    }
+
     private static void Win(int count)
     {
         for (int i = 0; i < count; i++)

@@ -3,6 +3,7 @@ using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Common.Characters;
 using Zuraverov.Rewards;
 
 namespace Zuraverov.UI.RewardMap;
@@ -27,6 +28,7 @@ public sealed class RewardMapController : Component
     [FromScene] private Text _sliderText;
     [FromScene] private LayoutRectPointerEvents _closeButton;
     [FromScene] private RewardsController _rewardsController;
+    [FromScene] private HeroPanelStates _heroPanelStates;
     [FromScene] private float _itemSpacing = 320;
     [FromScene] private float _borderSize = 240;
     [FromScene] private float _itemHigh = 410;
@@ -44,6 +46,7 @@ public sealed class RewardMapController : Component
         if (IsOpen)
             return;
         IsOpen = true;
+        _heroPanelStates.Close();
         Object.Active = true;
         LazyInit();
         UpdateMap();

@@ -1,0 +1,32 @@
+using Quarn.Controls.Layout;
+
+namespace Zuraverov.UI.HomeMap;
+
+/// <summary>Shows on the plan where a friend is. Who waits in the panel isn't in the house.</summary>
+public sealed class HomeMapCharacterController : Component
+{
+    private const float StageHeight = 8;
+
+    [FromScene] private SceneObject? _heroTransform;
+    [FromScene] private LayoutRect _rect;
+
+    /// <summary>The foot of the house in its scene.</summary>
+    [FromScene] private float _ground = -12;
+
+    /// <summary>Pixels of the plan for a unit of the house, and from floor to floor.</summary>
+    [FromScene] private Vector2 _scale = new(46, 236);
+
+    /// <summary>On the lowest floor, beside the middle of the screen.</summary>
+    [FromScene] private float _lowest = -402;
+
+    public void UpdatedPosition()
+    {
+        // The panel hangs between the camera and the house.
+        Object.Active = _heroTransform != null && _heroTransform.Position.Z >= 0;
+        if (_heroTransform == null)
+            return;
+        var place = _heroTransform.Position;
+        int stage = Math.Clamp((int)MathF.Floor((place.Y - _ground) / StageHeight), 0, 2);
+        _rect.AlignPosition = new Vector3(place.X * _scale.X, _lowest + stage * _scale.Y, 0);
+    }
+}
