@@ -1,3 +1,4 @@
+using CreativeGames.Games.Stories;
 using MetaGame.MiniGames;
 using Metagame.Music;
 using Quarn.Core;
@@ -63,6 +64,8 @@ public sealed class ScenesScenariosRunner : Component
             new ScenarioRunner<VoidType, StickerbookArgs>(),
             new ChooseCreativeGameScenarioRunner(_creativeGameExitMenu),
             new CreativeGameScenarioRunner(_creativeGameExitMenu),
+            new ChooseStoryScenarioRunner(_creativeGameExitMenu),
+            new StoriesScenarioRunner(_creativeGameExitMenu),
         ];
         foreach (var runner in runners)
             runner.Load();

@@ -1,0 +1,19 @@
+using MetaGame;
+
+namespace Tests.Game.Creative;
+
+public class StoriesTests
+{
+    [Test]
+    public void AStoryLeadsBackToTheOthers()
+    {
+        using var play = Play.Scene("CreativeGameSubmenu");
+        play.Wait(2);
+        Scenes.Find<GameRunnerService>()!.RunGame("Stories");
+        play.Until(() => Scenes.Active == "Stories" && Pointers.Enabled);
+        play.Wait(1);
+        play.Tap("Row/StoryTile");
+        play.Until(() => Scenes.Active == "BalloonTale");
+        play.Until(() => Scenes.Active == "Stories", most: 90);
+    }
+}
