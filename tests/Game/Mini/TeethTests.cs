@@ -1,4 +1,5 @@
 using MiniGames.Games.Teeth;
+using MiniGames.Games.Teeth.ClearTeeth;
 using Utils.Meshes.Paint;
 
 namespace Tests.Mini;
@@ -24,6 +25,16 @@ public class TeethTests
         play.Wait(0.5f);
         Stroke("Bristles", "Way1", "Way2", "Way3");
         Assert.That(Scenes.Find<ToothpasteFill>()!.GetLevel(), Is.EqualTo(1), "a nearly full brush is filled up");
+
+        play.Until(() => Scenes.Find<BacteriasSpawner>() is { aliveCount: > 0 });
+        var germs = Scenes.Find<BacteriasSpawner>()!;
+        for (int i = 0; i < 40 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
+        {
+            if (Scenes.Find<GameScenarioKillBacterias>() is { slash.Object.IsActive: true })
+                Stroke("Slash", "Upper1", "Lower7", "Lower1", "Upper7");
+            play.Wait(1);
+        }
+        Assert.That((germs.killedCounter >= 10, germs.aliveCount), Is.EqualTo((true, 0)), "all that came have floated away");
 
         play.Until(() => Scenes.Find<ClearTeethMotionsListener>() != null);
         play.Wait(1);

@@ -1,5 +1,5 @@
 using MiniGames.Core;
-using Quarn.Collections;
+using Quarn.Core.Collections;
 using Velko.Asyncs;
 using Velko.SoundSystem;
 

@@ -1,4 +1,4 @@
-using Quarn.Collections;
+using Quarn.Core.Collections;
 
 namespace MiniGames.Games.Teeth.ClearTeeth;
 
