@@ -81,6 +81,8 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
         heroPanel.onClose += itemsStateUserObject.Save;
         if (!runOnAwake)
             return;
+        // The program may have ended while the camera was near a small game.
+        scrollerY.internalScroller.SnapToPage(false);
         scrollerY.InitPageAndReportIt();
         moverX.config.mode = Utils.Movers.Core.CameraMove.MoverMode.Motions;
         scrollerY.config.mode = Utils.Movers.Core.CameraMove.MoverMode.Motions;

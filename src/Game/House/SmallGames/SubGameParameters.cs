@@ -1,0 +1,18 @@
+using MiniGames.Core;
+using Utils.Motions.Core;
+
+namespace Zuraverov.Common.SubGames;
+
+/// <summary>One small game of the house, as the thing that starts it describes it.</summary>
+public sealed class SubGameParameters
+{
+    public GameScenarioBase startScenario;
+
+    /// <summary>Where the camera flies.</summary>
+    public SceneObject cameraTarget;
+    public SubGameScenarioMode mode = SubGameScenarioMode.DisableAllMotions;
+
+    /// <summary>What can be touched meanwhile.</summary>
+    public MotionEntriesFilterBase? motionsFilter;
+    public string subGameId = "";
+}

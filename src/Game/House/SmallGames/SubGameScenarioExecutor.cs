@@ -1,0 +1,172 @@
+using MetaGame;
+using MiniGames.Core;
+using Quarn.Core.Asyncs;
+using Utils.Analytics;
+using Utils.Motions;
+using Velko.Asyncs;
+using Velko.SoundSystem;
+
+namespace Zuraverov.Common.SubGames;
+
+public delegate void SubGameScenarioEvent(SubGameScenarioExecutor executor);
+
+/// <summary>Plays small games in the rooms of the house: the camera flies to them, and afterwards all is as it was.</summary>
+public class SubGameScenarioExecutor : Component
+{
+    private readonly ScenarioParameters _parameters = new();
+    private readonly List<Picture> _disabledRenderers = [];
+    private GameScenarioBase? _current;
+    private AsyncChain? _runChain;
+
+    /// <summary>Gone during a small game.</summary>
+    [FromScene] public SceneObject[] disableList = [];
+
+    /// <summary>There, but not seen.</summary>
+    [FromScene] public SceneObject[] disableRenderers = [];
+    [FromScene] public AreaRaycaster raycaster;
+    [FromScene] public Camera mainCamera;
+    [FromScene] public float cameraTransformDuration = 1;
+
+    /// <summary>Toys that lie nearer to the camera than this don't hide the game.</summary>
+    [FromScene] public float nearClipPlane = 2;
+    [FromScene] public AudioModel? cameraCloserSound, cameraFurtherSound;
+    [FromScene] public MotionsController motionsController;
+    [FromScene] public MotionListenerInteractions interactions;
+    [FromScene] public MotionListenerScrollerY scroller;
+    [FromScene] public MotionListenerMoverX mover;
+    [Inject] private ISoundController _soundController;
+    [Inject] private TivvleAnalytics _analytics;
+    [Inject] private SingleExitMenu _exitMenu;
+
+    /// <summary>The camera sets off, and is back.</summary>
+    public event SubGameScenarioEvent? onEnterSubGameMode, onExitSubGameMode;
+
+    /// <summary>The game itself begins and ends.</summary>
+    public event SubGameScenarioEvent? onStart, onFinish;
+
+    public bool isRunning { get; private set; }
+
+    /// <summary>One at a time: a second one isn't started.</summary>
+    public AsyncChain Run(SubGameParameters parameters)
+    {
+        if (isRunning)
+            return Planner.Empty();
+        isRunning = true;
+        _analytics.ReportStartSubGame(parameters.subGameId);
+        OnEnterSubGameMode();
+        ListenCamera(false);
+        return Planner.Chain(Object).AddPromise(PlayAsync, parameters);
+    }
+
+    /// <summary>Ends the game early. While the camera still flies to it, nothing happens.</summary>
+    public void Exit()
+    {
+        _current?.DoTerminate();
+        _current = null;
+        _runChain?.Terminate();
+        _runChain = null;
+    }
+
+    protected virtual void OnEnterSubGameMode()
+    {
+        _exitMenu.SetVisible(false);
+        onEnterSubGameMode?.Invoke(this);
+    }
+
+    protected virtual void OnExitSubGameMode()
+    {
+        interactions.RestoreLayersFilter();
+        interactions.SetEnabled(true);
+        ListenCamera(true);
+        _exitMenu.SetVisible(true);
+        onExitSubGameMode?.Invoke(this);
+    }
+
+    private async Promise PlayAsync(SubGameParameters parameters)
+    {
+        var camera = mainCamera.Object;
+        var (place, angles, near) = (camera.Position, camera.Angles, mainCamera.Near);
+        SetMotions(parameters.mode, false);
+        if (parameters.motionsFilter != null)
+            interactions.AddMotionsFilter(parameters.motionsFilter);
+        foreach (var it in disableList)
+            it.Active = false;
+        HidePictures();
+
+        await FlyAsync(parameters.cameraTarget.Position, parameters.cameraTarget.Angles, cameraCloserSound);
+        mainCamera.Near = nearClipPlane;
+        onStart?.Invoke(this);
+        _runChain = Planner.Chain(Object).AddPromise(PlayStepsAsync, parameters.startScenario);
+        await _runChain;
+        _runChain = null;
+        onFinish?.Invoke(this);
+        mainCamera.Near = near;
+        await FlyAsync(place, angles, cameraFurtherSound);
+
+        foreach (var it in disableList)
+            it.Active = true;
+        foreach (var picture in _disabledRenderers)
+            picture.Enabled = true;
+        if (parameters.motionsFilter != null)
+            interactions.RemoveMotionsFilter(parameters.motionsFilter);
+        SetMotions(parameters.mode, true);
+        isRunning = false;
+        OnExitSubGameMode();
+    }
+
+    private async Promise PlayStepsAsync(GameScenarioBase first)
+    {
+        for (var step = first; step != null; step = step.nextScenario)
+        {
+            _current = step;
+            step.parameters = _parameters;
+            step.Init();
+            await step.DoExecute();
+            // Left by the child.
+            if (_current != step)
+                return;
+        }
+        _current = null;
+    }
+
+    private async Promise FlyAsync(Vector3 place, Vector3 angles, AudioModel? sound)
+    {
+        raycaster.Enabled = false;
+        _soundController.Play(sound);
+        var camera = mainCamera.Object;
+        await Tween.Line().Then(Tween.Move(camera, place, cameraTransformDuration)).With(Tween.Turn(camera, angles, cameraTransformDuration));
+        raycaster.Enabled = true;
+    }
+
+    private void HidePictures()
+    {
+        _disabledRenderers.Clear();
+        foreach (var it in disableRenderers)
+            _disabledRenderers.AddRange(it.FindAll<Picture>(inactive: true).Where(picture => picture.Enabled));
+        foreach (var picture in _disabledRenderers)
+            picture.Enabled = false;
+    }
+
+    private void SetMotions(SubGameScenarioMode mode, bool value)
+    {
+        switch (mode)
+        {
+            case SubGameScenarioMode.None:
+                break;
+            case SubGameScenarioMode.DisableCameraMotions:
+                ListenCamera(value);
+                break;
+            case SubGameScenarioMode.DisableAllMotions:
+                motionsController.Object.Active = value;
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(mode), mode, null);
+        }
+    }
+
+    private void ListenCamera(bool value)
+    {
+        scroller.SetListen(value);
+        mover.SetListen(value);
+    }
+}

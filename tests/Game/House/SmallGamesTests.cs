@@ -1,0 +1,48 @@
+using Zuraverov.Common.SubGames;
+using Zuraverov.Config.UserObjects;
+using Zuraverov.Subgames.HillMontessori;
+
+namespace Tests.Game.House;
+
+public class SmallGamesTests
+{
+    [Test]
+    public void TheHillIsPlayedFromNearAndTheHouseIsAsBeforeAfterwards()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("GiftsButton") != null);
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
+        play.Restart("ZuraVerov");
+        play.Until(() => Sight.Free("GiftsButton") != null);
+        var camera = Camera.Main!;
+        camera.Object.Position = camera.Object.Position with { X = 5 };
+        Scenes.Find<Utils.Motions.MotionListenerMoverX>()!.SetTarget(5, false);
+        play.Wait(0.5f);
+        var (place, near) = (camera.Object.Position, camera.Near);
+
+        play.Tap("Things/Hill");
+        play.Until(() => camera.Near != near);
+        Assert.That((camera.Object.Position.Z > place.Z + 5, Sight.Free("GiftsButton") == null), Is.EqualTo((true, true)));
+        play.Tap("Figure3");
+        play.Tap("Figure1");
+        play.Until(() => Order() == "1 3 2 4");
+        play.Tap("Figure2");
+        play.Wait(0.5f);
+        play.Tap("LeaveSubGame");
+        play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
+
+        play.Until(() => Order() == "2 1 3 4");
+        Assert.That((camera.Object.Position, camera.Near), Is.EqualTo((place, near)));
+        Assert.That(Sight.Free("GiftsButton"), Is.Not.Null);
+        play.Tap("Things/Hill");
+        play.Until(() => camera.Near != near);
+    }
+
+    // From left to right, once all stand still.
+    private static string Order()
+    {
+        var figures = Scenes.FindAll<MontessoriFigureController>();
+        return figures.Exists(figure => figure.isMoving || figure.motionEntryPointClick.isBusy) ? ""
+            : string.Join(" ", figures.OrderBy(figure => figure.Object.Position.X).Select(figure => figure.id));
+    }
+}
