@@ -39,9 +39,14 @@ public class QuarnSplineGeometry : IQuarnPoly
     /// <summary>Where the curve comes from, seen from the point.</summary>
     public Vector3 GetBackDirection(int index) => Direction(index, -1);
 
+    /// <summary>Where it heads at the point, for what stands to its side.</summary>
+    public virtual Vector3 GetFrontTangent(int index) => Direction(index, 1);
+
+    public virtual Vector3 GetBackTangent(int index) => Direction(index, -1);
+
     /// <summary>To the side of a point.</summary>
     public Vector3 GetNormal(int index, Vector3 upVector) => Calc.Normal(
-        Calc.Normal(Vector3.Cross(GetFrontDirection(index), upVector)) + Calc.Normal(Vector3.Cross(upVector, GetBackDirection(index))));
+        Calc.Normal(Vector3.Cross(GetFrontTangent(index), upVector)) + Calc.Normal(Vector3.Cross(upVector, GetBackTangent(index))));
 
     public BezierCurve GetBezierCurveInfo(int i) => Segment(i, GetPoint(i).position, GetPoint(i + 1).position, 1);
 
@@ -173,7 +178,7 @@ public class QuarnSplineGeometry : IQuarnPoly
             positions.Add(point.position);
     }
 
-    private Vector3 Direction(int index, int side)
+    protected virtual Vector3 Direction(int index, int side)
     {
         var point = GetPoint(index);
         var ahead = GetPoint(index + side).position;
