@@ -28,13 +28,13 @@ public class TeethTests
 
         play.Until(() => Scenes.Find<BacteriasSpawner>() is { aliveCount: > 0 });
         var germs = Scenes.Find<BacteriasSpawner>()!;
-        for (int i = 0; i < 40 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
+        for (int i = 0; i < 60 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
         {
             if (Scenes.Find<GameScenarioKillBacterias>() is { slash.Object.IsActive: true })
                 Stroke("Slash", "Upper1", "Lower7", "Lower1", "Upper7");
             play.Wait(1);
         }
-        Assert.That((germs.killedCounter >= 10, germs.aliveCount), Is.EqualTo((true, 0)), "all that came have floated away");
+        Assert.That((germs.killedCounter >= 13, germs.aliveCount), Is.EqualTo((true, 0)), "ten germs, the boss and the two in its belly have floated away");
 
         play.Until(() => Scenes.Find<ClearTeethMotionsListener>() != null);
         play.Wait(1);

@@ -27,6 +27,9 @@ public sealed class AsyncBehaviourBacteria : Component, IAsyncBehaviourInjectFac
     [FromScene] public AudioModel? hitSound;
     [Inject] private ISoundController _soundController;
 
+    /// <summary>With the number of hits so far.</summary>
+    public event Action<int>? onHit;
+
     public BacteriaDieReason dieReason { get; private set; }
 
     public void Inject(Bacteria bacteria)
@@ -61,7 +64,9 @@ public sealed class AsyncBehaviourBacteria : Component, IAsyncBehaviourInjectFac
         Planner.Chain(Object).AddTimeout(hitTimeout).AddAction(() => _isImmortal = false);
         // The first hit bursts its bubble.
         _bacteria.bubble.Active = false;
-        if (++_hitsCount >= hitsCount)
+        _hitsCount++;
+        onHit?.Invoke(_hitsCount);
+        if (_hitsCount >= hitsCount)
             _current?.Terminate();
     }
 

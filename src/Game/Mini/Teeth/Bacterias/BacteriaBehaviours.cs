@@ -70,6 +70,21 @@ public sealed class BacteriaKilledBehaviour : BacteriaBehaviour
     });
 }
 
+/// <summary>Little ones hop out of it.</summary>
+public sealed class BacteriaCloneBehaviour : BacteriaBehaviour
+{
+    [FromScene] public BacteriasPools pools;
+    [FromScene] public int count = 2;
+    [FromScene] public BacteriasSpawner bacteriasSpawner;
+
+    protected override AsyncState Run() => Planner.Chain(Object).AddAction(() =>
+    {
+        for (int i = 0; i < count; i++)
+            if (bacteriasSpawner.SpawnAndRun(pools.QueryPool()) is { } clone)
+                clone.Object.Position = _bacteria.Object.Position;
+    });
+}
+
 /// <summary>A way through the mouth.</summary>
 public sealed class BacteriaPath : Component
 {

@@ -3,6 +3,7 @@ using Quarn.Core.Asyncs;
 using Utils.Motions.Slash;
 using Utils.Tutorial;
 using Velko.Asyncs;
+using Velko.SoundSystem;
 
 namespace MiniGames.Games.Teeth.ClearTeeth;
 
@@ -27,6 +28,11 @@ public sealed class GameScenarioKillBacterias : TeethScenario
 {
     [FromScene] public int tutorialCount = 1;
     [FromScene] public GameModelKillBacterias[] gameModels = [];
+    [FromScene] public BacteriasPools bossPools;
+    [FromScene] public AudioModel? dangerSound;
+
+    /// <summary>How much of the progress comes before the boss.</summary>
+    [FromScene] public float bossPercent = 0.8f;
     [FromScene] public BacteriasSpawner bacteriasSpawner;
     [FromScene] public MotionListenerSlash slash;
     [FromScene] public SlashTouchTutorial tutorial;
@@ -35,6 +41,7 @@ public sealed class GameScenarioKillBacterias : TeethScenario
     [FromScene] private Color _trailBlue, _trailOrange, _trailViolet;
     [Inject] private MiniGameProgress _progress;
     private Camera _camera;
+    private int _maxProgress;
 
     public override AsyncChain BeforeExecute()
     {
@@ -45,7 +52,8 @@ public sealed class GameScenarioKillBacterias : TeethScenario
             PasteColor.Violet => _trailViolet,
             _ => _trailBlue,
         };
-        _progress.SetMaxValue(gameModels[^1].killCount);
+        _maxProgress = (int)(gameModels[^1].killCount / bossPercent);
+        _progress.SetMaxValue(_maxProgress);
         _progress.SetValue(0, animated: false);
         bacteriasSpawner.onDie += OnDie;
         slash.Object.Active = true;
@@ -79,6 +87,19 @@ public sealed class GameScenarioKillBacterias : TeethScenario
             while (bacteriasSpawner.killedCounter < model.killCount)
                 await PlayWaveAsync(model);
         bacteriasSpawner.KillAllBacterias();
+        await AllGoneAsync();
+
+        _analytics.SetTeethState(TeethGameState.ReachBoss);
+        _soundController.Play(dangerSound);
+        bacteriasSpawner.SpawnAndRun(bossPools.QueryPool());
+        // With the little ones that hop out of it.
+        await AllGoneAsync();
+        _analytics.SetTeethState(TeethGameState.WinBoss);
+        _progress.SetValue(_maxProgress, animated: true);
+    }
+
+    private async Promise AllGoneAsync()
+    {
         while (bacteriasSpawner.aliveCount > 0)
             await Timeline.SkipFrame();
     }
