@@ -91,7 +91,7 @@ public class FirstVisitTests
     public void HousesHopUpFromLeftToRight()
     {
         using var play = Play.Scene("GamesStart");
-        string[] houses = ["StickerHouse", "LetterGarden", "Comparing", "Toys"];
+        string[] houses = ["LetterGarden", "StickerHouse", "Comparing", "Toys"];
         var standing = new List<string>();
 
         while (standing.Count < houses.Length && Clock.RealNow < 10)

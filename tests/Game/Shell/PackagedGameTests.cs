@@ -49,11 +49,11 @@ public class PackagedGameTests
             Members.Of(controller.GetType())["downloadConfig"].Set(controller, config);
             server.Code = 500;
             var answer = controller.PrepareRunScene("WinterHats");
-            play.Tap("Question/Yes");
-            play.Tap("Note/Ok");
+            play.Tap("FetchQuestion/Yes");
+            play.Tap("FetchNote/Ok");
             Assert.That((answer.IsCompleted, Clock.Scale), Is.EqualTo((false, 0f)), "asks again, and the game waits");
             server.Code = null;
-            play.Tap("Question/Yes");
+            play.Tap("FetchQuestion/Yes");
             play.Until(() => answer.IsCompleted);
             play.Wait(0.1f);
             Assert.That((answer.Result, Clock.Scale), Is.EqualTo((true, 1f)));

@@ -37,7 +37,7 @@ public class ProgramTests
         var roots = Assets.Files(".template.yaml").Select(file => Templates.Find(Name(file), Path.GetDirectoryName(file)!)!)
             .Concat(Assets.Files(".scene.yaml").SelectMany(file => Draft.Scene(file, file)));
         var objects = roots.SelectMany(root => root.FindAll<LocalRecord>(inactive: true)).Select(record => record.FileName).Distinct().ToList();
-        var records = Assets.Files(".asset.yaml").Select(file => Assets.Get<Asset>(Name(file))).OfType<QuarnUserModelBase>();
+        var records = Assets.Files(".asset.yaml").Select(file => Assets.Get(typeof(Asset), Name(file), Path.GetDirectoryName(file)!)).OfType<QuarnUserModelBase>();
 
         Assert.That(List(Assets.Get<UserFilesConfigLegacy>("UserFiles")!, "files"), Is.EquivalentTo(objects));
         Assert.That(List(Assets.Get<UserFilesConfig>("FrameworkFiles")!, "configs"), Is.EquivalentTo(records));
