@@ -17,7 +17,7 @@ public sealed class GameScenario01MoveTeethBrush : TeethScenario
     public override void OnInit() => cup.onApplySnapping += OnSnapping;
 
     public override AsyncChain Execute() => Planner.Chain(Object)
-        .AddAction(() => _help?.Begin())
+        .AddAction(BeginHelp)
         .AddTimeout(tutorialTimeout)
         .AddAction(ShowHint)
         .AddAwait(info => info.IsComplete = _isScenarioComplete)

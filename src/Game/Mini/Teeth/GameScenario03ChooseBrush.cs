@@ -27,7 +27,7 @@ public sealed class GameScenario03ChooseBrush : TeethScenario
     {
         pasteTarget.Active = true;
         chooseBrushTutorial.StartTutorial();
-        _help?.Begin();
+        BeginHelp();
         return Planner.Chain(Object)
             .AddAwait(info => info.IsComplete = _isScenarioComplete)
             .AddAction(EndHelp)

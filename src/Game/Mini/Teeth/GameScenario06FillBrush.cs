@@ -44,7 +44,7 @@ public sealed class GameScenario06FillBrush : TeethScenario
         toothpasteFill.SetPasteColor(tube.pasteColor);
         toothpasteFill.onPaint += OnPaint;
         tutorial.StartTutorial();
-        _help?.Begin();
+        BeginHelp();
         return Planner.Chain(Object)
             .AddAwait(info => info.IsComplete = _isScenarioComplete)
             .AddAction(EndHelp)

@@ -51,7 +51,7 @@ public sealed class GameScenarioClearTeeth : TeethScenario
     public override AsyncChain Execute()
     {
         tutorial.StartTutorial();
-        _help?.Begin();
+        BeginHelp();
         return Planner.Chain(Object)
             .AddAwait(info => info.IsComplete = AwaitFunc())
             .AddAction(EndHelp)

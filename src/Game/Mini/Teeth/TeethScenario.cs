@@ -19,6 +19,12 @@ public abstract class TeethScenario : GameScenarioBase
         EndHelp();
     }
 
+    protected void BeginHelp()
+    {
+        if (_help != null)
+            _help.Begin();
+    }
+
     protected void EndHelp()
     {
         if (_help != null)

@@ -79,7 +79,7 @@ public sealed class GameScenarioKillBacterias : TeethScenario
 
     private async Promise PlayAsync()
     {
-        _help?.Begin();
+        BeginHelp();
         for (int i = 0; i < tutorialCount; i++)
             await TeachAsync(gameModels[0].pools);
         _analytics.SetTeethState(TeethGameState.TutorialFinish);
