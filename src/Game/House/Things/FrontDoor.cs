@@ -1,0 +1,7 @@
+namespace Zuraverov.Things;
+
+/// <summary>Leads into the garden.</summary>
+public sealed class FrontDoor : HouseSwitch
+{
+    public FrontDoor() => animationKey = "open";
+}
