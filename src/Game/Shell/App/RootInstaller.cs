@@ -62,6 +62,7 @@ public sealed class RootInstaller : Installer
         Bind(_soundLoadMuter);
         Bind<WindowResultController>();
         Bind<ParentalBox>();
+        Bind<FeedbackConfig>();
         // These come with the first who wants them.
         BindCopy(_soundController);
         BindCopy(_pauseFade);

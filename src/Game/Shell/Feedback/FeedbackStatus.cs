@@ -1,0 +1,8 @@
+namespace StartScene;
+
+public enum FeedbackStatus
+{
+    None,
+    Ok,
+    Cancel,
+}

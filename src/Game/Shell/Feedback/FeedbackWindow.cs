@@ -1,0 +1,98 @@
+using GamesStartScene.Settings;
+using MetaGame;
+using Metagame;
+using Quarn.Controls.Layout;
+using Quarn.Core;
+using Quarn.Core.App;
+using QuarnUser.UserSaves;
+
+namespace StartScene;
+
+/// <summary>Where parents write to support. What they typed is still there when they come again.</summary>
+public sealed class FeedbackWindow : Component
+{
+    [FromScene] private BoolAnimator _visibleAnimator;
+    [FromScene] private SettingsSubWindowBlackout _blackout;
+    [FromScene] private LayoutRectPointerEvents _ok;
+    [FromScene] private LayoutRectPointerEvents _cancel;
+    [FromScene] private SceneObject _emailValidation;
+    [FromScene] private SceneObject _messageValidation;
+    [FromScene] private TextInput _email;
+    [FromScene] private TextInput _message;
+    [FromScene] private Text _id;
+    [FromScene] private string _idFormat = "id: {0}";
+    [FromScene] private SceneObject _ready;
+    [FromScene] private SceneObject _notReady;
+    [FromScene] private BuildInfo _buildInfo;
+    [Inject] private UserInfoObject _userInfo;
+    [Inject] private ScenesSwitcher _scenesSwitcher;
+    [Inject] private FeedbackConfig _feedbackConfig;
+    private TaskCompletionSource<FeedbackStatus>? _completionSource;
+
+    public async Task<FeedbackResult> ShowDialog()
+    {
+        _userInfo.Load();
+        _email.Value = _userInfo.model.email;
+        _message.Value = _userInfo.model.message;
+        string id = _userInfo.model.analyticsId;
+        _id.Object.Active = id.Length > 0;
+        _id.Value = string.Format(_idFormat, id);
+        _emailValidation.Active = _messageValidation.Active = false;
+        _ready.Active = _feedbackConfig.IsReady;
+        _notReady.Active = !_feedbackConfig.IsReady;
+
+        SetVisible(true);
+        _completionSource = new TaskCompletionSource<FeedbackStatus>();
+        var status = await _completionSource.Task;
+        SetVisible(false);
+        return new FeedbackResult(status, _email.Value, _message.Value, _buildInfo.GetFullVersionName(), id);
+    }
+
+    public void OnOkClick()
+    {
+        string debugCode = ProgramSettings.Get("debugCode");
+        if (debugCode.Length > 0 && _email.Value == debugCode)
+        {
+            _userInfo.model.debug = !_userInfo.model.debug;
+            _userInfo.Save();
+            Log.Info("Debug console status changed");
+            OnCancelClick();
+            _scenesSwitcher.RunMainMenu(MainMenuArgs.LaunchArgs);
+        }
+        else if (Validate())
+        {
+            _userInfo.model.email = _email.Value;
+            _userInfo.model.message = _message.Value;
+            _userInfo.Save();
+            // Without a server the form has said so, and stays.
+            if (_feedbackConfig.IsReady)
+                _completionSource?.TrySetResult(FeedbackStatus.Ok);
+        }
+    }
+
+    public void OnCancelClick() => _completionSource?.TrySetResult(FeedbackStatus.Cancel);
+
+    public bool Validate()
+    {
+        bool isMail = ValidateMail(_email.Value);
+        bool isWritten = _message.Value.Length > 0;
+        _emailValidation.Active = !isMail;
+        _messageValidation.Active = !isWritten;
+        return isMail && isWritten;
+    }
+
+    public static bool ValidateMail(string text) => text.Contains('@') && text.Contains('.');
+
+    protected override void OnCreated()
+    {
+        _ok.Click += _ => OnOkClick();
+        _cancel.Click += _ => OnCancelClick();
+        _blackout.Click += OnCancelClick;
+    }
+
+    private void SetVisible(bool value)
+    {
+        _visibleAnimator.SetValue(value);
+        _blackout.SetVisible(value);
+    }
+}
