@@ -52,6 +52,13 @@ public class TextInput : Component, IClickable
         Active = this;
     }
 
+    /// <summary>What is typed from now on isn't meant for it.</summary>
+    public void StopTyping()
+    {
+        if (s_active == this)
+            Active = null;
+    }
+
     internal static void Reset() => s_active = null;
 
     internal void Type(string text)

@@ -57,6 +57,8 @@ public class FeedbackTests
         _play.Tap("Feedback/Send");
         _play.Wait(1);
         _play.Tap("Feedback/Close");
+        _play.Wait(0.1f);
+        Assert.That(TextInput.Active, Is.Null, "keys no longer go into the closed form");
         _play.Restart("GamesStart");
 
         Open();

@@ -45,6 +45,8 @@ public sealed class FeedbackWindow : Component
         _completionSource = new TaskCompletionSource<FeedbackStatus>();
         var status = await _completionSource.Task;
         SetVisible(false);
+        _email.StopTyping();
+        _message.StopTyping();
         return new FeedbackResult(status, _email.Value, _message.Value, _buildInfo.GetFullVersionName(), id);
     }
 
