@@ -24,7 +24,7 @@ public class ChooseStarFigureTests
     public void EveryFigureHasItsStarsAndVoices()
     {
         World.Reset();
-        foreach (string file in Assets.Files("Figure.template.yaml").Where(file => NameOf(file) != nameof(StarsFigure)))
+        foreach (string file in Assets.Files("Figure.template.yaml").Where(file => file.Contains("/StarsFigures/") && NameOf(file) != nameof(StarsFigure)))
         {
             var figure = Templates.Find(NameOf(file), Path.GetDirectoryName(file)!)!.Get<StarsFigure>()!;
             Assert.That(NameOf(file), Is.EqualTo(figure.Id + "Figure").IgnoreCase);
