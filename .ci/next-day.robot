@@ -12,5 +12,5 @@ drag < Board/Place
 wait 4
 drag = Board/Place
 wait 4
-tap Stickers/Left
-tap Stickers/Continue
+tap DollHouse/Next      # every other gift is for the doll house
+until Village/Gift
