@@ -1,5 +1,5 @@
 using MetaGame;
-using MiniGames.Games.SpaceShield;
+using MiniGames.Games.Quarn;
 using MiniGames.UI;
 
 namespace Tests.Mini;
@@ -7,40 +7,75 @@ namespace Tests.Mini;
 public class SpaceTests
 {
     [Test]
-    public void TheFirstGameIsWonEvenByWhoOnlyLooks()
+    public void TheFirstGameIsWonByWhoOnlyLooksAndByWhoPlaysBadly([Values] bool isBad)
     {
         using var play = Play.Scene("Space");
+        if (isBad)
+        {
+            var game = Scenes.Find<QuarnGameController>()!;
+            play.Until(() => game.IsGameRun);
+            // Nothing stops what falls.
+            Scenes.Find<Shield>()!.Object.Get<Area>()!.Enabled = false;
+            for (int i = 0; i < 4; i++)
+                HitRabbit(play);
+            Assert.That(game.HealthPanel.GetHealthCount(), Is.EqualTo(1));
+        }
         play.Until(() => Scenes.Active == "GamesStart", most: 120);
         play.TakeGift();
         Assert.That(Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("Space", "").RunIndex, Is.EqualTo(1));
     }
 
     [Test]
-    public void ACupIsHitByItsOwnPeppermintAndAHitCostsOneHeart()
+    public void ACupIsHitByItsOwnPeppermint()
     {
         using var play = Play.Scene("Space");
-        var save = Scenes.Find<QuarnUserObject>()!;
-        save.Load();
-        save.model.gamesComplete = 2;
-        save.Save();
-        var hearts = Scenes.Find<MiniGameHealthPanel>()!;
+        SetGames(complete: 2);
         Enemy? cup = null;
         play.Until(() => (cup = Scenes.Find<Enemy>()) != null, most: 120);
         play.Wait(3);
         cup!.Object.Name = "Thrower";
-        while (cup != null && cup.IsAlive)
+        // The shield comes below it, wherever the child touches.
+        for (int i = 0; i < 40 && cup.IsAlive; i++)
         {
             play.Tap("Thrower");
             play.Wait(0.5f);
         }
-        Assert.That(cup != null, "it tumbles off and doesn't just leave");
+        Assert.That((cup.IsAlive, cup.Object.IsActive), Is.EqualTo((false, true)), "it tumbles off and doesn't just leave");
+    }
 
-        int before = hearts.GetHealthCount();
-        play.Until(() => Scenes.Find<ProjectileBase>() != null, most: 60);
-        var biscuit = Scenes.Find<ProjectileBase>()!;
-        biscuit.Object.Position = Scenes.Find<GameSpawner>()!.Object.Position + new Vector3(0, -4.3f, 0);
-        play.Until(() => hearts.GetHealthCount() < before);
-        play.Until(() => Clock.Scale == 1);
-        Assert.That(hearts.GetHealthCount(), Is.EqualTo(before - 1));
+    [Test]
+    public void AfterALostGameTheNextOneIsEasier()
+    {
+        using var play = Play.Scene("Space");
+        SetGames(complete: 4);
+        var difficulties = Scenes.Find<QuarnDifficultyController>()!;
+        var hearts = Scenes.Find<MiniGameHealthPanel>()!;
+        play.Until(() => Scenes.Find<QuarnGameController>()!.IsGameRun);
+        string hard = difficulties.currentDifficulty!.AssetName;
+        for (int left = 2; left >= 0; left--)
+        {
+            HitRabbit(play);
+            Assert.That(hearts.GetHealthCount(), Is.EqualTo(left));
+        }
+        Assert.That((hard, difficulties.InitDifficulty().AssetName), Is.EqualTo(("SpaceThird", "SpaceSecond")));
+        difficulties.CompleteDifficulty();
+        Assert.That(difficulties.InitDifficulty().AssetName, Is.EqualTo("SpaceThird"));
+    }
+
+    private static void SetGames(int complete)
+    {
+        var save = Scenes.Find<QuarnUserObject>()!;
+        save.Load();
+        save.model.gamesComplete = complete;
+        save.Save();
+    }
+
+    private static void HitRabbit(Play play)
+    {
+        play.Until(() => Scenes.Find<Comet>() != null, most: 60);
+        Scenes.Find<Comet>()!.Object.Position = Scenes.Find<Player>()!.Object.Position;
+        play.Wait(0.2f);
+        // Then Bear asks whether to play again.
+        play.Until(() => Clock.Scale == 1 || !Scenes.Find<MiniGameHealthPanel>()!.IsAlive());
     }
 }

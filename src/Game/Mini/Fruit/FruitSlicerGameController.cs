@@ -8,7 +8,7 @@ using Utils.Tutorial;
 namespace MiniGames.Games.FruitSlicer;
 
 // Here the word alone would mean the namespace Utils.Timeline.
-using Timeline = Quarn.Core.Asyncs.Timeline;
+using Timeline = global::Quarn.Core.Asyncs.Timeline;
 
 public delegate void ObjectSlicedDelegate(FruitModel fruitModel, Vector3 position, Vector3 velocity, FruitRelevanceType relevance);
 

@@ -1,4 +1,4 @@
-namespace MiniGames.Games.SpaceShield;
+namespace MiniGames.Games.Quarn;
 
 /// <summary>What the parts of the space game tell each other.</summary>
 public sealed class MessageBus
@@ -6,7 +6,8 @@ public sealed class MessageBus
     /// <summary>The child has disposed of one that counts.</summary>
     public Message HazardDestroyed { get; } = new();
 
-    public Message PlayerDamaged { get; } = new();
+    /// <summary>With the health that is left.</summary>
+    public Message<int> PlayerDamaged { get; } = new();
 
     /// <summary>With the heart that was caught.</summary>
     public Message<SceneObject> PlayerGetHealth { get; } = new();

@@ -1,14 +1,16 @@
 using MiniGames.Core;
 using Quarn.Core;
 
-namespace MiniGames.Games.SpaceShield;
+namespace MiniGames.Games.Quarn;
 
 public sealed class QuarnDifficultyModel : GamesDifficulty
 {
     [FromScene] public GameRound[] rounds = [];
 
-    /// <summary>The hand shows how the shield moves.</summary>
+    /// <summary>The hand shows how the shield moves, and the last heart can't be lost.</summary>
     [FromScene] public bool tutorial;
+
+    public GameRound GetCurrentRound(int index) => rounds[index];
 
     public int GetTotalGameHazardCount() => rounds.Sum(round => round.hazardCount);
 }
@@ -21,12 +23,10 @@ public sealed class GameRound
     [FromScene] public bool shuffle;
 }
 
-public enum HazardType { Enemy, Comet, Projectile, Remedy }
-
-/// <summary>One wave. Times are in seconds, speeds in units a second.</summary>
+/// <summary>One wave. Times are in seconds.</summary>
 public sealed class HazardSpawnModel
 {
-    [FromScene] public HazardType hazardType = HazardType.Comet;
+    [FromScene] public HazardModelBase hazardType;
     [FromScene] public int count = 1;
 
     /// <summary>Before the wave.</summary>
@@ -37,13 +37,4 @@ public sealed class HazardSpawnModel
 
     /// <summary>How many may be under way at once.</summary>
     [FromScene] public RangeFloat limit = new(3, 3);
-    [FromScene] public RangeFloat speed = new(3, 3);
-
-    /// <summary>For hearts, which come only when one is missing.</summary>
-    [FromScene] public int spawnChancePercent = 100;
-
-    /// <summary>For cups.</summary>
-    [FromScene] public int shotCount = 2;
-    [FromScene] public RangeFloat prewarmTime = new(1.2f, 1.6f);
-    [FromScene] public RangeFloat afterAttackTime = new(1, 2);
 }

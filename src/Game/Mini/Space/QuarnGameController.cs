@@ -1,40 +1,48 @@
-using Metagame.Audio;
 using MiniGames.Games.Ship;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
+using QuarnGeometry;
 
-namespace MiniGames.Games.SpaceShield;
+namespace MiniGames.Games.Quarn;
 
 /// <summary>Counts what the child has disposed of, and takes and gives hearts.</summary>
 public sealed class QuarnGameController : Component
 {
     [FromScene] private GameSpawner _gameSpawner;
     [FromScene] private Shield _shield;
-    [FromScene] private MiniGameHealthPanel _healthPanel;
-    [FromScene] private MiniGameHelp _help;
     [FromScene] private Shaker _cameraShaker;
-    [FromScene] private Animator _hero;
+    [FromScene] private QuarnDifficultyController _difficultyController;
+    [FromScene] private MiniGameHelp _help;
+    [FromScene] private PobbinQuarn _hero;
     [FromScene] private Particles _confetti;
     [FromScene] private float _finishSeconds = 1.6f;
     [Inject] private MessageBus _messageBus;
     [Inject] private MiniGameProgress _progress;
-    [Inject] private AudioFxService _audioFx;
+    [Inject] private QuarnSoundController _soundController;
     private PromiseCompletionSource? _complete;
-    private int _missing;
+    private int _enemyDestroyedCount;
+
+    /// <summary>The shield's way, at which the cups aim.</summary>
+    [FromScene] public QuarnSpline ShieldSpline { get; private set; }
+
+    [FromScene] public MiniGameHealthPanel HealthPanel { get; private set; }
+
+    public bool IsGameRun => _complete != null;
 
     /// <summary>Ends when enough is disposed of.</summary>
-    public Promise RunGame(QuarnDifficultyModel difficulty)
+    public Promise RunGame()
     {
-        _missing = difficulty.GetTotalGameHazardCount();
+        _enemyDestroyedCount = 0;
         _complete = new PromiseCompletionSource();
-        _gameSpawner.StartSpawn(difficulty);
+        _gameSpawner.StartSpawn(_difficultyController.currentDifficulty!);
         return _complete.promise;
     }
 
     public async Promise FinishLevel()
     {
-        _shield.IsFollowing = false;
-        _hero.Trigger("Cheer");
+        _soundController.Play(AudioName.WinGame);
+        _shield.Movement.IsFollowing = false;
+        _hero.Cheer();
         _confetti.Play();
         await Timeline.Delay(_finishSeconds);
     }
@@ -43,31 +51,35 @@ public sealed class QuarnGameController : Component
     {
         _messageBus.HazardDestroyed.Receive += OnHazardDestroyed;
         _messageBus.PlayerDamaged.Receive += OnPlayerDamaged;
-        _messageBus.PlayerGetHealth.Receive += _healthPanel.AddHealth;
+        _messageBus.PlayerGetHealth.Receive += HealthPanel.AddHealth;
+        HealthPanel.onLose += _difficultyController.LoseDifficulty;
     }
 
     private void OnHazardDestroyed()
     {
-        if (_complete == null)
+        if (!IsGameRun)
             return;
         _help.Answer(isRight: true);
         _progress.Increment(animated: true);
-        _audioFx.PlayProgress();
-        if (--_missing > 0)
+        _soundController.Play(AudioName.Progress);
+        if (++_enemyDestroyedCount < _difficultyController.currentDifficulty!.GetTotalGameHazardCount())
             return;
         _gameSpawner.StopSpawn();
         PromiseCompletionSource.SafeCompleteAndNull(ref _complete);
     }
 
-    private void OnPlayerDamaged()
+    private void OnPlayerDamaged(int health)
     {
-        if (_complete == null)
+        if (!IsGameRun)
             return;
         _help.Answer(isRight: false);
-        _hero.Trigger("Damage");
         _cameraShaker.Shake();
-        if (_healthPanel.LastHit())
+        bool isLast = HealthPanel.LastHit();
+        // Who plays for the first time can't lose.
+        if (isLast && _difficultyController.currentDifficulty!.tutorial)
+            return;
+        if (isLast)
             _gameSpawner.StopSpawn();
-        _healthPanel.LoseHealth(pauseGame: true);
+        HealthPanel.LoseHealth(pauseGame: true);
     }
 }

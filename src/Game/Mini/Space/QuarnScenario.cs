@@ -2,29 +2,25 @@ using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Velko.Asyncs;
-using Zuraverov.Tutorials.Finger;
 
-namespace MiniGames.Games.SpaceShield;
+namespace MiniGames.Games.Quarn;
 
 /// <summary>Tea time in space: the child slides a rainbow over Rabbit. Biscuits burst on it, peppermints bounce back, hearts are caught.</summary>
 public sealed class QuarnScenario : GameScenarioBase
 {
     [FromScene] private QuarnGameController gameController;
+    [FromScene] private QuarnTutorialController tutorialController;
     [FromScene] private QuarnDifficultyController difficultyController;
-    [FromScene] private StartCountDown _countDown;
+    [FromScene] private StartCountDown countDownCallback;
     [FromScene] private MiniGameHelp _help;
-
-    /// <summary>Between them the hand slides the shield.</summary>
-    [FromScene] private SceneObject leftPoint;
-    [FromScene] private SceneObject rightPoint;
     [FromScene] private float timeout = 0.5f;
     [Inject] private MiniGameProgress progress;
-    [Inject] private VirtualFinger virtualFinger;
+    [Inject] private QuarnSoundController _soundController;
     [Inject] private GameScenarioExecutor _executor;
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(RunGame);
 
-    protected override void OnCreated() => _help.onHand += ShowHand;
+    protected override void OnCreated() => _help.onHand += tutorialController.ShowHand;
 
     private async Promise RunGame()
     {
@@ -33,16 +29,16 @@ public sealed class QuarnScenario : GameScenarioBase
         progress.SetMaxValue(difficulty.GetTotalGameHazardCount());
         _help.Begin();
         if (difficulty.tutorial)
-            await virtualFinger.ShowDrag(leftPoint, rightPoint);
+            await tutorialController.RunTutorial();
+        _soundController.Play(AudioName.PopUpAppear);
         await progress.Show();
-        await _countDown.CountAsync();
-        await gameController.RunGame(difficulty);
+        await countDownCallback.CountAsync();
+        await gameController.RunGame();
 
         _help.End();
         difficultyController.CompleteDifficulty();
         _executor.CompleteGame();
+        _soundController.Play(AudioName.PopUpHide);
         await gameController.FinishLevel();
     }
-
-    private void ShowHand() => virtualFinger.ShowDrag(leftPoint, rightPoint);
 }

@@ -8,9 +8,14 @@ public abstract class GamesDifficulty : Asset
     /// <summary>0: no end.</summary>
     [FromScene] private int maxGamesCount = 3;
 
-    /// <summary>The first that fits, else the last.</summary>
-    public static T Choose<T>(IReadOnlyList<T> difficulties, int gamesComplete) where T : GamesDifficulty =>
-        difficulties.FirstOrDefault(difficulty => difficulty.Check(gamesComplete)) ?? difficulties[^1];
+    /// <summary>The first that fits, else the last. For each game lost since the last one that was won it is an easier one.</summary>
+    public static T Choose<T>(IReadOnlyList<T> difficulties, int gamesComplete, int gamesLost = 0) where T : GamesDifficulty
+    {
+        int fitting = 0;
+        while (fitting < difficulties.Count - 1 && !difficulties[fitting].Check(gamesComplete))
+            fitting++;
+        return difficulties[Math.Max(0, fitting - gamesLost)];
+    }
 
     public bool Check(int gamesComplete) => gamesComplete >= minGamesCount && (maxGamesCount == 0 || gamesComplete <= maxGamesCount);
 }

@@ -20,6 +20,9 @@ public sealed class MiniGameHealthPanel : Component
     [FromScene] private float _loseDelay = 1;
     [Inject] private PauseFade _pauseFade;
 
+    /// <summary>The last heart is being lost, and with it the game.</summary>
+    public event Action? onLose;
+
     public int GetHealthCount() => health.Count(heart => !heart.isEmpty);
 
     public bool IsAlive() => GetHealthCount() > 0;
@@ -58,6 +61,8 @@ public sealed class MiniGameHealthPanel : Component
         if (GetNextHealth() is not { } heart)
             return null;
         heart.IsLeaving = true;
+        if (GetNextHealth() == null)
+            onLose?.Invoke();
         return Planner.Chain(Object).AddPromise(() => LoseAsync(heart, pauseGame));
     }
 

@@ -1,6 +1,6 @@
 namespace MiniGames.Games.Ship;
 
-/// <summary>Shakes something, most often the camera.</summary>
+/// <summary>Shakes something, most often the camera, also while the game stands still for a lost heart.</summary>
 public sealed class Shaker : Component
 {
     [FromScene] private SceneObject shake;
@@ -8,5 +8,5 @@ public sealed class Shaker : Component
     [FromScene] private float strength = 0.1f;
     [FromScene] private int vibrato = 20;
 
-    public void Shake() => Tween.Shake(shake, Pose.Position, new Vector3(strength, strength, 0), duration, vibrato);
+    public void Shake() => Tween.Shake(shake, Pose.Position, new Vector3(strength, strength, 0), duration, vibrato).Unscaled();
 }

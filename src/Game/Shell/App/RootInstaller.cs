@@ -11,6 +11,7 @@ using Utils.UI.Dialogs;
 using Utils.UI.Fade;
 using Utils.UI.Window;
 using Velko.LoadSystem;
+using Velko.Pool;
 using Velko.SoundSystem;
 using Velko.Transition;
 using Zuraverov.Common;
@@ -59,6 +60,7 @@ public sealed class RootInstaller : Installer
         Bind(_analytics);
         Bind<ICrossPromoService, CrossPromoService>();
         Bind<LocalizationController>();
+        Bind<PoolManager>();
         Bind(_soundLoadMuter);
         Bind<WindowResultController>();
         Bind<ParentalBox>();

@@ -8,7 +8,7 @@ using Velko.SoundSystem;
 namespace MiniGames.Games.Teeth.ClearTeeth;
 
 // Here the word alone would mean the namespace Utils.Timeline.
-using Timeline = Quarn.Core.Asyncs.Timeline;
+using Timeline = global::Quarn.Core.Asyncs.Timeline;
 
 /// <summary>Waves of bacteria until so many have been caught since the game began.</summary>
 public sealed class GameModelKillBacterias

@@ -1,0 +1,35 @@
+using Utils;
+
+namespace MiniGames.Games.Quarn;
+
+/// <summary>Knows the ways down that cross no place of a cup.</summary>
+public sealed class SpawnSystemHelper(Camera camera, float depth)
+{
+    // Shares of the picture.
+    private const float XMin = 0.13f, XMax = 0.87f, YMin = 1.13f, YMax = 1.2f, PathStepInit = 0.08f;
+
+    private readonly List<Segment3> _paths = [];
+
+    public void InitializeHazardPaths(EnemySpotCollection spots)
+    {
+        _paths.Clear();
+        for (float start = XMin; start < XMax; start += PathStepInit)
+            for (float end = XMin; end < XMax; end += PathStepInit)
+            {
+                var path = new Segment3(GetWorldPosition(start, YMin), GetWorldPosition(end, 0));
+                if (Array.TrueForAll(spots.Spots, spot => path.Distance2(new Vector2(spot.Position.X, spot.Position.Y)) > spot.Radius))
+                    _paths.Add(path);
+            }
+    }
+
+    public Segment3 GetRandomPath() => _paths[Dice.Int(0, _paths.Count)];
+
+    /// <summary>Above the picture, where cups come from.</summary>
+    public Vector3 GetRandomTop() => GetWorldPosition(Dice.Float(XMin, XMax), Dice.Float(YMin, YMax));
+
+    private Vector3 GetWorldPosition(float x, float y)
+    {
+        float height = camera.HalfHeight * 2;
+        return new Vector3((x - 0.5f) * height * camera.Aspect, (y - 0.5f) * height, depth);
+    }
+}
