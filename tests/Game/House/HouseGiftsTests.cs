@@ -1,3 +1,4 @@
+using MetaGame;
 using Utils.Motions.Core;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
@@ -6,6 +7,8 @@ namespace Tests.House;
 
 public class HouseGiftsTests
 {
+    private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 5;
+
     private static ZuraVerovItemsUserObject Gifts => Scenes.Find<ZuraVerovItemsUserObject>()!;
 
     [Test]
@@ -25,6 +28,57 @@ public class HouseGiftsTests
         play.Until(() => Sight.Free("GiftsButton") != null);
         Assert.That((IsTouchable("Ball"), IsTouchable("Cup1"), IsTouchable("Ship")), Is.EqualTo((true, false, false)));
         Assert.That(Gifts.GetUntakenRewardCount(), Is.EqualTo(1), "the cups wait on the map");
+    }
+
+    [Test]
+    public void NoGiftIsLostOrDoubledWhereverTheProgramDies()
+    {
+        using var play = Play.Scene("GamesStart");
+        var dice = new Random(3);
+        for (int game = 1; game <= Kills; game++)
+        {
+            // Every other gift is for the doll house.
+            play.Until(() => Pointers.Enabled);
+            Scope.Of(Scenes.Find<MainMenuScenario>()!.Object).Get<CompletedGames>().Complete("ComparingNumbers");
+            Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
+            play.Wait(dice.NextSingle() * 6);
+            play.RestartAfterCrash("ZuraVerov");
+
+            play.Until(() => Sight.Free("Back/Button") != null);
+            for (int tap = 0; tap < 9; tap++)
+            {
+                play.Wait(dice.NextSingle() * 1.5f);
+                if (new[] { "PauseFade/Night", "Take", "GiftsButton" }.FirstOrDefault(name => Sight.Free(name) != null) is { } next)
+                    play.Tap(next);
+            }
+            var placed = Gifts.model.rewarded.ToArray();
+            play.RestartAfterCrash("GamesStart");
+
+            play.Until(() => Pointers.Enabled);
+            var won = Gifts.rewardOrders[0].rewardOrder.Take(game / 2).SelectMany(reward => reward.Items).Select(item => item.AssetName);
+            Assert.That(Gifts.model.received, Is.EquivalentTo(won), $"after {game} games");
+            Assert.That(Gifts.model.rewarded, Is.EquivalentTo(placed).And.SubsetOf(Gifts.model.received));
+            Assert.That(Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex, Is.EqualTo(game));
+        }
+        Assert.That(Gifts.model.rewarded, Is.Not.Empty);
+    }
+
+    [Test]
+    public void AGiftWhoseStepInTheSequenceWasNotSavedAnyMoreIsNotFollowedByASecondOne()
+    {
+        using var play = Play.Scene("GamesStart");
+        play.Until(() => Pointers.Enabled);
+        var rewards = Assets.Get<RewardUserSave>("RewardUserSave")!;
+        rewards.OwnReward("Sea_01");
+        rewards.Owe();
+        Gifts.model.rewardStep = rewards.RewardIndex + 1;
+        Gifts.Own(Gifts.rewardOrders[0].rewardOrder[0]);
+
+        play.RestartAfterCrash("GamesStart");
+
+        play.Until(() => Pointers.Enabled);
+        Assert.That(Gifts.model.received, Is.EqualTo(new[] { "Ball" }));
+        Assert.That(Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex, Is.EqualTo(2));
     }
 
     [Test]

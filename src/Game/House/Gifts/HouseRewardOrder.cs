@@ -13,6 +13,7 @@ public sealed class HouseRewardOrder : ZuraVerovRewardOrder
             {
                 stageIndex = gift.Floor,
                 preview = gift.Picture,
+                autoReward = gift.Box,
                 items = [.. gift.Things.Select(name => new ZuraVerovItem(name))],
             },
         ],
@@ -20,8 +21,9 @@ public sealed class HouseRewardOrder : ZuraVerovRewardOrder
 
     /// <param name="Floor">Of the house, the lowest is 1.</param>
     /// <param name="Things">Come into the house together.</param>
-    private sealed record Gift(string Name, int Floor, Sprite? Picture, string[] Things)
+    /// <param name="Box">It is opened as soon as the child comes into the house. The others wait on the reward map.</param>
+    private sealed record Gift(string Name, int Floor, Sprite? Picture, string[] Things, bool Box)
     {
-        public Gift() : this("", 1, null, []) { }
+        public Gift() : this("", 1, null, [], false) { }
     }
 }

@@ -16,6 +16,8 @@ public sealed class RewardMapButtonController : Component
 
     public void Show(ZuraVerovItemBinder? binder = null) => _rewardMapController.Show(binder);
 
+    public void Hide() => _rewardMapController.Hide();
+
     /// <summary>As long as there is something to take.</summary>
     public void TryShow()
     {

@@ -9,11 +9,12 @@ using Zuraverov.UI.RewardMap;
 
 namespace Zuraverov.Rewards;
 
-/// <summary>Brings gifts from the reward map to their places, and tells how more are won.</summary>
+/// <summary>Brings gifts to their places in the house, out of a box or from the reward map, and tells how more are won.</summary>
 public sealed class RewardsController : Component
 {
     private readonly List<ZuraVerovItemBinder> _binders = [];
 
+    [FromScene] private RewardsWindow _rewardsWindow;
     [FromScene] private RewardsFx _rewardFx;
     [FromScene] private RewardsCamera _rewardCamera;
     [FromScene] private RewardMapButtonController _rewardMapButtonController;
@@ -44,6 +45,17 @@ public sealed class RewardsController : Component
         | (_userObject.Rewarded(id) ? ZuraVerovItemStatus.Rewarded : 0)
         | (_userObject.Received(id) ? ZuraVerovItemStatus.Received : 0);
 
+    /// <summary>Opens a box for each gift, in the order of winning. What has its place on the reward map waits there, the rest goes to its place at once.</summary>
+    public async Promise Reward(IReadOnlyCollection<ZuraVerovRewardGroup> rewards)
+    {
+        var order = new Dictionary<ZuraVerovRewardGroup, int>();
+        ZuraVerovRewardOrder.OrderRewardGroups(_userObject.rewardOrders, order);
+        using var blocked = await Block().HeldBy(this);
+        _rewardMapButtonController.Hide();
+        foreach (var group in rewards.Where(order.ContainsKey).OrderBy(group => order[group]))
+            await RewardAsync(group);
+    }
+
     /// <param name="startFxPosition">Of its lantern.</param>
     public void ReceiveToReward(ZuraVerovRewardGroup group, Vector3 startFxPosition) => Object.Promise(FinishRewardAsync, group, startFxPosition);
 
@@ -65,34 +77,88 @@ public sealed class RewardsController : Component
         await _rewardHint.ShowOk(_messages.rewardHint.Text!);
     }
 
+    private async Promise RewardAsync(ZuraVerovRewardGroup group)
+    {
+        if (group.preview == null)
+        {
+            Place(group);
+            ShowStatus(group);
+            return;
+        }
+        await _rewardsWindow.ShowDialog(group);
+        _rewardFx.Show(group.preview, _rewardsWindow.PicturePosition);
+        if (!group.showGroupInRewardMap || group.autoReward)
+        {
+            await FlyHomeAsync(group);
+            return;
+        }
+        await _rewardFx.SetScreenPositionTween(_rewardMapButtonController.Object.Position);
+        _rewardFx.Explosion();
+        Receive(group);
+        _userObject.Save();
+        ShowStatus(group);
+        _rewardMapButtonController.UpdateState();
+        await Timeline.Delay(_finishRewardTimeout, unscaled: true);
+    }
+
     private async Promise FinishRewardAsync(ZuraVerovRewardGroup group, Vector3 startFxPosition)
     {
         using (await Block().HeldBy(this))
         {
-            var binders = _binders.FindAll(binder => group.Contains(binder.dataModel.AssetName));
-            var position = FindRewardPosition(binders);
             _rewardFx.Show(group.preview, startFxPosition);
-            if (group.moveCameraOnReward && binders.Count > 0)
-            {
-                _rewardFx.SetCenterTween(_rewardCamera.CalcMoveDuration(position)).Forget();
-                await _rewardCamera.MoveToTarget(group.stageIndex - 1, position);
-            }
-            await _rewardFx.SetPositionTween(position);
-            _rewardFx.Explosion();
-            await Timeline.Delay(_explosionTimeout, unscaled: true);
-            foreach (var binder in binders)
-                binder.Appear(_appearTimeout);
-            // Whatever comes now, it is in the house.
-            _userObject.model.Reward(group.items);
+            await FlyHomeAsync(group);
+        }
+        if (_userObject.model.showRewardHint)
+        {
+            _userObject.model.showRewardHint = false;
             _userObject.Save();
-            _rewardMapButtonController.UpdateState();
-            await Timeline.Delay(_appearTimeout, unscaled: true);
-            foreach (var binder in binders)
-                binder.SetStatus(GetItemStatus(binder.dataModel.AssetName));
-            await Timeline.Delay(_finishRewardTimeout, unscaled: true);
+            await ShowRewardHintAsync();
         }
         _rewardMapButtonController.TryShow();
         onRewardReceiveFinished?.Invoke();
+    }
+
+    private async Promise FlyHomeAsync(ZuraVerovRewardGroup group)
+    {
+        var binders = BindersOf(group);
+        var position = FindRewardPosition(binders);
+        if (group.moveCameraOnReward && binders.Count > 0)
+        {
+            _rewardFx.SetCenterTween(_rewardCamera.CalcMoveDuration(position)).Forget();
+            await _rewardCamera.MoveToTarget(group.stageIndex - 1, position);
+        }
+        await _rewardFx.SetPositionTween(position);
+        _rewardFx.Explosion();
+        await Timeline.Delay(_explosionTimeout, unscaled: true);
+        foreach (var binder in binders)
+            binder.Appear(_appearTimeout);
+        // Whatever comes now, it is in the house.
+        Place(group);
+        await Timeline.Delay(_appearTimeout, unscaled: true);
+        ShowStatus(group);
+        await Timeline.Delay(_finishRewardTimeout, unscaled: true);
+    }
+
+    private void Place(ZuraVerovRewardGroup group)
+    {
+        Receive(group);
+        _userObject.model.Reward(group.items);
+        _userObject.Save();
+        _rewardMapButtonController.UpdateState();
+    }
+
+    private void Receive(ZuraVerovRewardGroup group)
+    {
+        foreach (var item in group.items.OfType<ZuraVerovItem>())
+            _userObject.model.Receive(item.AssetName);
+    }
+
+    private List<ZuraVerovItemBinder> BindersOf(ZuraVerovRewardGroup group) => _binders.FindAll(binder => group.Contains(binder.dataModel.AssetName));
+
+    private void ShowStatus(ZuraVerovRewardGroup group)
+    {
+        foreach (var binder in BindersOf(group))
+            binder.SetStatus(GetItemStatus(binder.dataModel.AssetName));
     }
 
     // Nothing can be touched meanwhile. However it ends, all is as before.

@@ -38,7 +38,11 @@ public sealed class RewardsFx : Component
     public Tween SetCenterTween(float seconds) =>
         Tween.Move(_rewardTransform, _uiCamera.Object.Position with { Z = _rewardTransform.Position.Z }, seconds).By(Ease.InOutSine).Unscaled();
 
-    public Tween SetPositionTween(Vector3 worldPosition) => Tween.Move(_rewardTransform, CalcPosition(worldPosition), _moveDuration).By(Ease.InCubic).Unscaled();
+    /// <summary>To something of the interface.</summary>
+    public Tween SetScreenPositionTween(Vector3 uiPosition) =>
+        Tween.Move(_rewardTransform, uiPosition with { Z = _rewardTransform.Position.Z }, _moveDuration).By(Ease.InCubic).Unscaled();
+
+    public Tween SetPositionTween(Vector3 worldPosition) => SetScreenPositionTween(CalcPosition(worldPosition));
 
     // Where the house's camera sees it on the screen.
     private Vector3 CalcPosition(Vector3 worldPosition)

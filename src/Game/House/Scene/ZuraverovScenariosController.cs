@@ -8,6 +8,7 @@ using Utils.Timeline;
 using Velko.LoadSystem;
 using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
+using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 using ActionToken = Utils.Timeline.ActionToken;
 using Timeline = Quarn.Core.Asyncs.Timeline;
@@ -33,6 +34,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     [FromScene] private ItemsStateUserObject itemsStateUserObject;
     [FromScene] private ZuraVerovCameraUserObject cameraUserObject;
     [FromScene] private HeroPanelStates heroPanel;
+    [FromScene] private ZuraVerovItemsService itemsService;
     [FromScene] private ZuraverovEndGameScenariosController zuraverovEndGameScenariosController;
     [FromScene] private float loadTimeout = 0.1f;
     [FromScene] private string music = "toys";
@@ -51,12 +53,19 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     {
         _musicService.Play(music);
         _exitMenu.ShowFor(this, () => _scenesSwitcher.RunMainMenu(MainMenuArgs.EmptyArgs));
-        if (runOnAwake && !_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll()))
-            Object.Promise(FeastAsync);
+        if (runOnAwake)
+            Object.Promise(WelcomeAsync);
         return default;
     }
 
     private bool HasWonAll() => _itemsUserObject.allItems.Length > 0 && Array.TrueForAll(_itemsUserObject.allItems, item => _itemsUserObject.Rewarded(item.AssetName));
+
+    private async Promise WelcomeAsync()
+    {
+        await itemsService.OpenGifts();
+        if (!_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll()))
+            await FeastAsync();
+    }
 
     // Once, even if it is cut short.
     private async Promise FeastAsync()

@@ -84,7 +84,7 @@ public sealed class MetaGameInstaller : Installer
     private RewardOrder CreateRewardOrder(MetaGameData metaGameData) => new(
         metaGameData.RewardsOrder,
         new StickerRewardOrder(metaGameData.StickersData, _rewardUserSave, _stickerUserSave),
-        new LegacyRewardOrder(_zuraVerovRewardOrder, _zuraVerovItemsUserObject));
+        new LegacyRewardOrder(_zuraVerovRewardOrder, _zuraVerovItemsUserObject, _rewardUserSave));
 
     private RewardsRuntimeService CreateRewards(RewardOrder order) => new(
         order, _rewardUserSave,

@@ -13,6 +13,7 @@ public sealed class LegacyRewardRuntime(LegacyRewardData rewardData, ZuraVerovIt
 
     public void Own()
     {
+        zuraVerovItemsUserObject.model.rewardStep = rewardUserSave.RewardIndex + 1;
         zuraVerovItemsUserObject.Own(rewardData.ZuraVerovReward);
         zuraVerovItemsUserObject.ReceiveOwned();
         rewardUserSave.IncrementRewardIndex();

@@ -19,6 +19,9 @@ public sealed class ZuraVerovItemsModel : UserModel
     public string? lastCompleteGame;
     public int modelVersion;
 
+    /// <summary>Which step of the sequence of rewards has brought the last gift, counted from 1.</summary>
+    public int rewardStep;
+
     public bool Owned(string id) => owned.Contains(id);
 
     public bool Rewarded(string id) => rewarded.Contains(id);
