@@ -40,6 +40,17 @@ internal static class Effects
         Save("hoot", -8, () => new Wave(1).Tone(0, 0.3, 400, 345, 0.8, 2, 0.15).Tone(0.34, 0.6, 410, 330, 1, 2, 0.15));
         Save("boing", -9, () => Cries(0.7, 6, 0.09, (wave, at, i) => wave.Tone(at, 0.16, 190 + 55 * i, 330 + 60 * i, 0.9 - 0.12 * i, 2, 0.5, 3, 0.25)));
 
+        // What stands in the doll house.
+        Save("clink", -12, () => new Wave(0.45).Tone(0, 0.4, 2350, 2340, 0.6, 1.51, 0.5, 2.7, 0.3).Tone(0.07, 0.35, 2800, 2790, 0.3, 1.51, 0.4));
+        Save("clank", -11, () => new Wave(0.5).Tone(0, 0.45, 620, 612, 0.8, 2.76, 0.6, 5.4, 0.35).Air(0, 0.04, 2200, 900, 0.4));
+        Save("drum", -7, () => new Wave(0.5).Tone(0, 0.3, 190, 95, 1, 1.6, 0.3).Air(0, 0.03, 1500, 600, 0.5).Tone(0.2, 0.28, 200, 100, 0.7, 1.6, 0.3));
+        Save("squeak", -12, () => new Wave(0.4).Tone(0, 0.16, 760, 1420, 0.7, 2, 0.4, 3, 0.3).Tone(0.17, 0.2, 1350, 820, 0.7, 2, 0.4, 3, 0.3));
+        Save("honk", -11, () => new Wave(0.6).Tone(0, 0.22, 392, 388, 0.7, 2, 0.8, 3, 0.6, 4, 0.3).Tone(0.24, 0.32, 392, 384, 0.8, 2, 0.8, 3, 0.6, 4, 0.3));
+        Save("steam", -13, () => new Wave(0.9).Air(0, 0.85, 3800, 2400, 0.8, 0.9).Air(0, 0.2, 1600, 3000, 0.3));
+        // The fuller the cup, the higher it sings.
+        Save("pouring", -13, () => Cries(1.2, 14, 0.08, (wave, at, i) => wave.Tone(at, 0.1, 420 + 34 * i, 560 + 44 * i, 0.5 + 0.1 * (i % 3)).Air(at, 0.12, 1100 + 60 * i, 1300 + 60 * i, 0.35)));
+        Save("slurp", -10, () => new Wave(0.9).Air(0, 0.5, 700, 2500, 0.9, 0.3).Tone(0.05, 0.42, 260, 640, 0.35).Tone(0.62, 0.12, 240, 170, 0.9, 2, 0.3));
+
         // Biscuits.
         Save("crunch", -8, () => Cries(0.9, 5, 0.17, (wave, at, i) => wave.Air(at, 0.07, 3400 - 200 * i, 1500, 0.9, 0.8).Air(at + 0.06, 0.05, 1700, 800, 0.5)));
 
@@ -53,6 +64,7 @@ internal static class Effects
             .Part(Pizzicato, 90, "- c3:2 - g3:2 - c3:2"));
         Play("gift", -5, 1.5, 420, score => score.Part(Harp, 95, "c4 d4 e4 g4 a4 c5 d5 e5 g5 a5 c6:3").Part(Glockenspiel, 70, "-:8 e6 g6 c7:3"));
 
+        Play("strum", -8, 1, 900, score => score.Part(Guitar, 100, "c3 e3 g3 c4 e4:4"));
         Play("alarm", -11, 0.1, 900, score => score.Part(Glockenspiel, 100, "e6 c6 e6 c6 e6 c6 e6 c6"));
         Play("music-box", -8, 1.2, 190, score => score.Part(Celesta, 95, "g5 e5 c5 d5 f5 a5 g5:3 e5 g5 c6 b5 a5 g5 a5:3 f5 a5 d6 c6 b5 a5 g5 e5 c5 d5 b4 d5 c5:3")
             .Part(Glockenspiel, 55, "c5:3 f5:3 e5:3 c5:3 g5:3 f5:3 d5:3 f5:3 e5:3 g4:3 c5:3"));
