@@ -5,13 +5,14 @@ using RandomRounds;
 // Plays rounds of a game as a child does that touches whatever it likes, sometimes with two hands, and counts errors and rounds without an end.
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
 //     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
+//     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
-// The village is the whole program, from the logo on.
+// The village is the whole program, from the logo on. In the house all is won, and nothing may be lost.
 const string DrawsNothing = "GALLIUM_NOOP";
-bool isWild = args is ["village", ..];
+bool isWild = args is ["village" or "house", ..];
 if (!isWild && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]");
     return 2;
 }
 
@@ -24,7 +25,11 @@ if (Environment.GetEnvironmentVariable(DrawsNothing) == null)
 }
 
 if (isWild)
-    return new Monkey(int.Parse(args.ElementAtOrDefault(1) ?? "10", CultureInfo.InvariantCulture), args.ElementAtOrDefault(2) ?? "en").Play() ? 0 : 1;
+{
+    int minutes = int.Parse(args.ElementAtOrDefault(1) ?? "10", CultureInfo.InvariantCulture);
+    string language = args.ElementAtOrDefault(2) ?? "en";
+    return (args[0] == "house" ? new Visitor(minutes, language).Play() : new Monkey(minutes, language).Play()) ? 0 : 1;
+}
 
 var (scene, sheet, more) = (args[0], args[1], args[2..]);
 int count = more.Length > 0 ? int.Parse(more[0], CultureInfo.InvariantCulture) : 200;
