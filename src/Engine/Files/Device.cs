@@ -39,8 +39,8 @@ public static class Device
     public static void Open(string address)
     {
         // Addresses come from tables and downloads too: a path would start a program.
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
-            Log.Error($"Not an address of a web page or a mail: {address}");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "mailto"))
+            Log.Error($"Not an address of a safe web page or a mail: {address}");
         else if (Opener != null)
             Opener(address);
         else if (!SDL_OpenURL(address))

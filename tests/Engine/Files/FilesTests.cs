@@ -56,11 +56,11 @@ public class FilesTests
     }
 
     [Test]
-    public void OnlyAddressesOfPagesAndMailsAreOpened()
+    public void OnlyAddressesOfSafePagesAndMailsAreOpened()
     {
         var opened = new List<string>();
         Device.Opener = opened.Add;
-        foreach (string address in new[] { "https://example.org/a", "/usr/bin/true", "file:///usr/bin/true", "mailto:a@example.org", "" })
+        foreach (string address in new[] { "https://example.org/a", "http://example.org/a", "/usr/bin/true", "file:///usr/bin/true", "mailto:a@example.org", "" })
             Device.Open(address);
         Assert.That(opened, Is.EqualTo(new[] { "https://example.org/a", "mailto:a@example.org" }));
     }
