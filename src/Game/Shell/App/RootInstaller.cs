@@ -1,5 +1,6 @@
 using Configs;
 using Localization;
+using MetaGame;
 using Metagame;
 using Quarn.Core.CrossPromo;
 using Quarn.Download.UI;
@@ -65,6 +66,7 @@ public sealed class RootInstaller : Installer
         Bind<WindowResultController>();
         Bind<ParentalBox>();
         Bind<FeedbackConfig>();
+        Bind<InAppReviewConfig>();
         // These come with the first who wants them.
         BindCopy(_soundController);
         BindCopy(_pauseFade);

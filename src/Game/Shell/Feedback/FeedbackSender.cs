@@ -9,7 +9,7 @@ namespace StartScene;
 /// <summary>Lets parents write a letter, sends it with the saves, and says whether it went.</summary>
 public sealed class FeedbackSender : Component
 {
-    [FromScene] private LayoutRectPointerEvents _button;
+    [FromScene] private LayoutRectPointerEvents? _button;
     [FromScene] private FeedbackWindow _feedbackWindow;
     [Inject] private FeedbackConfig _feedbackConfig;
     [Inject] private UserFilesConfigLegacy _userFiles;
@@ -29,5 +29,9 @@ public sealed class FeedbackSender : Component
             [new ButtonPayload(Terms.Text("Ok")!, ButtonType.Green, DialogResult.Ok)]));
     }
 
-    protected override void OnCreated() => _button.Click += async _ => await WriteLetter();
+    protected override void OnCreated()
+    {
+        if (_button != null)
+            _button.Click += async _ => await WriteLetter();
+    }
 }

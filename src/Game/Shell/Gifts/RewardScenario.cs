@@ -15,6 +15,7 @@ public sealed class RewardScenario : Component
     [Inject] private IGamesLocations _locations;
     [Inject] private IGamesScroll _scroll;
     [Inject] private GiftCountService _giftCountService;
+    [Inject] private RateUsWindow _rateUsWindow;
     [Inject] private TivvleAnalytics _tivvleAnalytics;
     private string _lastCompleteGame = "";
     private IRewardRuntime? _rewardRuntime;
@@ -71,6 +72,8 @@ public sealed class RewardScenario : Component
         if (_rewardItemsDialog != null)
             await _rewardItemsDialog.Show();
         _rewardBlackout.SetGrassVisible(false);
+        if (_rateUsWindow.IsDue(_rewardsRuntimeService.OwnedCount))
+            await _rateUsWindow.Show();
         await _rewardBoxAnimator.Hide();
     }
 

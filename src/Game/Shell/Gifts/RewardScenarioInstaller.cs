@@ -8,6 +8,7 @@ public sealed class RewardScenarioInstaller : Installer
     [FromScene] private RewardItemsDialogChooser _rewardItemsDialogChooser;
     [FromScene] private RewardBoxAnimator _rewardBoxAnimator;
     [FromScene] private RewardGiftSyncPoints _giftSyncPosition;
+    [FromScene] private RateUsWindow _rateUsWindow;
 
     public override void InstallBindings() => BindFields();
 }

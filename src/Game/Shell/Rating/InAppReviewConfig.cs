@@ -1,0 +1,13 @@
+using Quarn.Core;
+
+namespace MetaGame;
+
+/// <summary>The page on which parents rate the program. Without one in the settings nobody is asked for a rating.</summary>
+public sealed class InAppReviewConfig
+{
+    private readonly string _appUrl = ProgramSettings.Get("ratingPage");
+
+    public bool IsReady => _appUrl.Length > 0;
+
+    public void RunReview() => Device.Open(_appUrl);
+}

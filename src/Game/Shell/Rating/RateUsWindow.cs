@@ -1,0 +1,77 @@
+using MetaGame;
+using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Controls.Layout;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using StartScene;
+using Utils.UI.Dialogs;
+
+namespace GamesStartScene.Reward;
+
+/// <summary>
+/// Asks parents whether they like the program: yes leads to the page for ratings, no to a letter to us. Only grown-ups get that far.
+/// Until one of them has answered, the question comes again.
+/// </summary>
+public sealed class RateUsWindow : Component
+{
+    [FromScene] private RateUsConfig _rateUsConfig;
+    [FromScene] private RateUsWindowUserSave _userSave;
+    [FromScene] private LayoutRectPointerEvents _yesButton;
+    [FromScene] private LayoutRectPointerEvents _noButton;
+    [FromScene] private LayoutRectPointerEvents _closeButton;
+    [FromScene] private BoolAnimator _visibleAnimator;
+    [FromScene] private FeedbackSender _feedback;
+    [Inject] private InAppReviewConfig _inAppReview;
+    [Inject] private ParentalBox _parentalBox;
+    private PromiseCompletionSource? _closing;
+
+    public bool IsDue(int rewards)
+    {
+        if (!_inAppReview.IsReady || !_rateUsConfig.IsDue(rewards))
+            return false;
+        _userSave.Load();
+        return !_userSave.userData.Rated;
+    }
+
+    /// <summary>Until it is closed.</summary>
+    public async Promise Show()
+    {
+        _closing = new PromiseCompletionSource();
+        _visibleAnimator.SetValue(true);
+        await _closing.promise;
+        await _visibleAnimator.SetValueAsync(false);
+    }
+
+    protected override void OnCreated()
+    {
+        _yesButton.Click += _ => Object.Promise(RateAsync);
+        _noButton.Click += _ => Object.Promise(WriteAsync);
+        _closeButton.Click += _ => Hide();
+    }
+
+    private async Promise RateAsync()
+    {
+        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+            return;
+        _inAppReview.RunReview();
+        SetRated();
+        Hide();
+    }
+
+    private async Promise WriteAsync()
+    {
+        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+            return;
+        SetRated();
+        await _feedback.WriteLetter().ToPromise();
+        Hide();
+    }
+
+    private void SetRated()
+    {
+        _userSave.userData.Rated = true;
+        _userSave.Save();
+    }
+
+    private void Hide() => PromiseCompletionSource.SafeCompleteAndNull(ref _closing);
+}
