@@ -30,7 +30,7 @@ public class TeethTests
         var germs = Scenes.Find<BacteriasSpawner>()!;
         for (int i = 0; i < 60 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
         {
-            if (Scenes.Find<GameScenarioKillBacterias>() is { slash.Object.IsActive: true })
+            if (Scenes.Find<GameScenarioKillBacterias>() is { game.slash.Object.IsActive: true })
                 Stroke("Slash", "Upper1", "Lower7", "Lower1", "Upper7");
             play.Wait(1);
         }

@@ -33,10 +33,7 @@ public sealed class GameScenarioClearTeeth : TeethScenario
 
     public override AsyncChain BeforeExecute()
     {
-        // The brush has the colour of the paste.
-        var color = parameters.GetParameter(TeethParameters.chosenPasteColor, PasteColor.Blue);
-        foreach (var look in brush.FindAll<Brush>(inactive: true))
-            look.Object.Active = look.brushColor == color;
+        ShowBrush(brush, parameters.GetParameter(TeethParameters.chosenPasteColor, PasteColor.Blue));
         _brushJoint = LerpMover.AddJoint(new LerpClientTransform(brush));
         _brushJoint.SetTargetPosition(brush.Position);
         _brushRotationJoint = LerpMover.AddJoint(new LerpClientEulerProxy(brush));

@@ -31,6 +31,13 @@ public abstract class TeethScenario : GameScenarioBase
             _help.End();
     }
 
+    /// <summary>Of the brushes below it only that with the colour of the paste is seen.</summary>
+    protected static void ShowBrush(SceneObject brushes, PasteColor color)
+    {
+        foreach (var brush in brushes.FindAll<Brush>(inactive: true))
+            brush.Object.Active = brush.brushColor == color;
+    }
+
     /// <summary>It takes the place, the turn and the size of the target.</summary>
     protected static Tween Glide(SceneObject it, SceneObject target, float duration) => Tween.Line()
         .With(Tween.Move(it, target.Position, duration))

@@ -8,7 +8,7 @@ public sealed class BacteriasPool : Pool<Bacteria>
 {
     [FromScene] public BacteriaType type;
 
-    protected override void OnItemInit(Bacteria item) => item.OnItemInit();
+    protected override void OnItemInit(Bacteria item) => item.OnItemInit(this);
 
     protected override void OnItemQuery(Bacteria item) => item.OnItemQuery();
 }

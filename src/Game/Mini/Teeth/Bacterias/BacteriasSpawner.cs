@@ -11,27 +11,39 @@ public sealed class BacteriasSpawner : Component
 
     public event Action<Bacteria>? onDie;
 
+    /// <summary>Since the scene began.</summary>
     public int killedCounter { get; private set; }
 
     public int aliveCount => _aliveBacterias.Count;
 
-    public Bacteria? SpawnAndRun(BacteriasPool? pool)
+    public bool IsAlive(Bacteria bacteria) => _aliveBacterias.Contains(bacteria);
+
+    /// <summary>Takes one out of its pool. It doesn't live yet.</summary>
+    public Bacteria? Spawn(BacteriasPool? pool)
     {
         if (!allowSpawn || pool == null || !pool.HasValue || pool.Query() is not { } bacteria)
             return null;
         bacteria.Object.Position = Object.Position;
-        _aliveBacterias.Add(bacteria);
-        Planner.Chain(Object).AddFunc(bacteria.Run).AddAction(BacteriaDie, bacteria, pool);
         return bacteria;
     }
 
-    public bool IsAlive(Bacteria bacteria) => _aliveBacterias.Contains(bacteria);
-
-    public void KillAllBacterias()
+    /// <returns>Its life.</returns>
+    public AsyncChain Run(Bacteria bacteria, AsyncBehaviourBacteria? overrideBehaviour = null)
     {
-        for (int i = _aliveBacterias.Count - 1; i >= 0; i--)
-            _aliveBacterias[i].behaviour.ReportKill(default);
+        _aliveBacterias.Add(bacteria);
+        var life = bacteria.Run(overrideBehaviour);
+        return Planner.Chain(Object).AddFunc(() => life).AddAction(BacteriaDie, bacteria);
     }
+
+    public Bacteria? SpawnAndRun(BacteriasPool? pool)
+    {
+        var bacteria = Spawn(pool);
+        if (bacteria != null)
+            Run(bacteria);
+        return bacteria;
+    }
+
+    public void KillAllBacterias() => ForeachAliveBacteria(bacteria => bacteria.Kill());
 
     /// <summary>From the newest to the oldest, so that some may go meanwhile.</summary>
     public void ForeachAliveBacteria(Action<Bacteria> action)
@@ -40,13 +52,13 @@ public sealed class BacteriasSpawner : Component
             action(_aliveBacterias[i]);
     }
 
-    private void BacteriaDie(Bacteria bacteria, BacteriasPool pool)
+    private void BacteriaDie(Bacteria bacteria)
     {
+        onDie?.Invoke(bacteria);
         if (bacteria.dieReason == BacteriaDieReason.Killed)
             killedCounter++;
-        onDie?.Invoke(bacteria);
         bacteria.Object.Active = false;
         _aliveBacterias.Remove(bacteria);
-        pool.Return(bacteria);
+        bacteria.pool.Return(bacteria);
     }
 }

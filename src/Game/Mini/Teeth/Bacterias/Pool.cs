@@ -10,11 +10,11 @@ public abstract class Pool<T> : Component where T : Component
 
     public bool HasValue => items.Count > 0;
 
-    public T? Query()
+    public virtual T? Query()
     {
         if (!items.TryDequeue(out var item))
         {
-            Log.Info($"Pool {Object.Name} is empty");
+            Log.Info($"Poll {Object.Name} is empty");
             return null;
         }
         OnItemQuery(item);
@@ -34,5 +34,17 @@ public abstract class Pool<T> : Component where T : Component
             items.Enqueue(SceneObject.Copy(origin, origin.Object.Parent));
         foreach (var item in items)
             OnItemInit(item);
+    }
+}
+
+/// <summary>Never runs out: it gives its items in turn, also one that is still in use.</summary>
+public abstract class RollPool<T> : Pool<T> where T : Component
+{
+    public override T? Query()
+    {
+        var item = base.Query();
+        if (item != null)
+            Return(item);
+        return item;
     }
 }

@@ -1,0 +1,17 @@
+namespace MiniGames.Games.Teeth.ClearTeeth;
+
+/// <summary>A place behind a tooth, from which somebody looks out.</summary>
+public sealed class SpawnPlace : Component
+{
+    /// <summary>From where it is seen to where it is hidden.</summary>
+    [FromScene] public Vector3 offset = new(0, -0.2f, 0);
+
+    /// <summary>Hidden at once.</summary>
+    public void Take(SceneObject bacteria) => (bacteria.Rotation, bacteria.Position) = (Object.Rotation, Object.Position + offset);
+
+    public Tween Show(SceneObject bacteria, float duration) => Tween.Move(bacteria, Object.Position, duration);
+
+    public Tween Hide(SceneObject bacteria, float duration) => Tween.Move(bacteria, Object.Position + offset, duration);
+}
+
+public sealed class SpawnPlacesRoll : ShuffledRollPool<SpawnPlace>;
