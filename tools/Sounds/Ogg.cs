@@ -11,7 +11,8 @@ internal static class Ogg
         float gain = (float)(Levels.Amplitude(peak) / channels.Max(channel => channel.Max(Math.Abs)));
         // A fixed serial number: an unchanged sound stays the same file.
         using var encoder = Process.Start(new ProcessStartInfo("oggenc",
-            ["-Q", "-r", "-B", "16", "-C", $"{channels.Length}", "-R", $"{Wave.Rate}", "-s", "1", .. options.Split(' '), "-o", file, "-"]) { RedirectStandardInput = true })!;
+            ["-Q", "-r", "-B", "16", "-C", $"{channels.Length}", "-R", $"{Wave.Rate}", "-s", "1", .. options.Split(' '), "-o", file, "-"])
+        { RedirectStandardInput = true })!;
         using (var values = new BinaryWriter(encoder.StandardInput.BaseStream))
             for (int i = 0; i < channels[0].Length; i++)
                 foreach (float[] channel in channels)

@@ -9,7 +9,7 @@ public sealed class LetterGap : Component, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        if (pointer.Dragged?.Get<LooseLetter>() is { } letter)
+        if (LooseThing.InHand<LooseLetter>(pointer) is { } letter)
             TakeAsync(letter).Forget();
     }
 

@@ -6,7 +6,8 @@ namespace QuarnGeometry;
 public class QuarnSpline : Component
 {
     /// <summary>In the object's own space.</summary>
-    [FromScene] public List<QuarnSplinePoint> points =
+    [FromScene]
+    public List<QuarnSplinePoint> points =
     [
         new(-Vector3.UnitX) { type = QuarnSplinePointType.None },
         new(Vector3.UnitX) { type = QuarnSplinePointType.None },

@@ -69,7 +69,7 @@ internal sealed partial class Sketcher
                 Both();
         });
         (_base, _drawnId, _clip) = (outerBase, outerId, outerClip);
-        return new Sketch(picture, body, ink, Pivot(spot) ?? new SKPoint(body.MidX, body.MidY)) 
+        return new Sketch(picture, body, ink, Pivot(spot) ?? new SKPoint(body.MidX, body.MidY))
         {
             Border = Border(spot),
             Above = Outline.Number(Attribute(spot.Element, "above", spot.Use)),

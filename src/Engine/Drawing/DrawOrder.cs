@@ -11,10 +11,10 @@ internal sealed class DrawOrder
     // For comparisons, which come with every move of a pointer.
     private static readonly List<SceneObject> s_aLine = [], s_bLine = [];
 
-    private readonly List<Scope> _scopes = [];
+    private readonly List<Level> _levels = [];
     private readonly List<Entry> _entries = [];
     private readonly List<Component> _listeners = [];
-    private int _scopesUsed, _version = -1;
+    private int _levelsUsed, _version = -1;
     private uint _index;
     private Vector3 _forward;
 
@@ -35,9 +35,9 @@ internal sealed class DrawOrder
         _forward = forward;
         _entries.Clear();
         _listeners.Clear();
-        _scopesUsed = 0;
+        _levelsUsed = 0;
         _index = 0;
-        var all = NewScope(null);
+        var all = NewLevel(null);
         foreach (string scene in Tree.Scenes)
             foreach (var root in Tree.Roots(scene))
                 // Not those of a scene that is still on its way.
@@ -130,11 +130,11 @@ internal sealed class DrawOrder
         return new Key(false, 0, drawable?.Order ?? 0, DepthOf(component.Object, Camera.Main?.Object.Forward ?? Vector3.UnitZ), 0);
     }
 
-    private static Key KeyOf(SceneObject scope, uint index) => KeyOf(scope, index, Camera.Main?.Object.Forward ?? Vector3.UnitZ);
+    private static Key KeyOf(SceneObject level, uint index) => KeyOf(level, index, Camera.Main?.Object.Forward ?? Vector3.UnitZ);
 
-    private static Key KeyOf(SceneObject scope, uint index, in Vector3 forward) => scope.Get<Canvas>() is { IsLive: true } canvas
+    private static Key KeyOf(SceneObject level, uint index, in Vector3 forward) => level.Get<Canvas>() is { IsLive: true } canvas
         ? new Key(true, canvas.Layer, canvas.Order, 0, index)
-        : scope.Get<SortGroup>() is { } group ? new Key(false, group.Layer, group.Order, DepthOf(scope, forward), index) : default;
+        : level.Get<SortGroup>() is { } group ? new Key(false, group.Layer, group.Order, DepthOf(level, forward), index) : default;
 
     private static int CompareInTree(SceneObject a, SceneObject b)
     {
@@ -157,7 +157,7 @@ internal sealed class DrawOrder
         }
     }
 
-    private void Gather(SceneObject it, Scope scope, Camera camera)
+    private void Gather(SceneObject it, Level level, Camera camera)
     {
         if (!it.IsActive)
             return;
@@ -166,9 +166,9 @@ internal sealed class DrawOrder
             var canvas = it.Get<Canvas>();
             if (canvas is { IsLive: true } && canvas.Camera is { } only && only != null && !ReferenceEquals(only, camera))
                 return;
-            var inner = NewScope(scope);
-            (canvas is { IsLive: true } ? _scopes[0] : scope).Items.Add(new Item(KeyOf(it, _index++, _forward), null, inner));
-            scope = inner;
+            var inner = NewLevel(level);
+            (canvas is { IsLive: true } ? _levels[0] : level).Items.Add(new Item(KeyOf(it, _index++, _forward), null, inner));
+            level = inner;
         }
         bool isSeen = (camera.Sees & 1 << it.Layer) != 0;
         foreach (var component in it.Components)
@@ -177,41 +177,41 @@ internal sealed class DrawOrder
             if (component.Crew is not { } crew)
                 continue;
             if (crew.IsMask)
-                scope.Masks.Add((Mask)component);
+                level.Masks.Add((Mask)component);
             if (!isSeen)
                 continue;
             if (crew.IsDrawable)
             {
                 var drawable = (Drawable)component;
-                scope.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, _forward), _index++), drawable, null));
+                level.Items.Add(new Item(new Key(false, 0, drawable.Order, DepthOf(it, _forward), _index++), drawable, null));
             }
             if (crew.HearsCameras)
                 _listeners.Add(component);
         }
         // Counted, since enumerating would leave garbage.
         for (int i = 0; i < it.Children.Count; i++)
-            Gather(it.Children[i], scope, camera);
+            Gather(it.Children[i], level, camera);
     }
 
-    private void Flatten(Scope scope)
+    private void Flatten(Level level)
     {
-        scope.Sort();
-        foreach (var item in scope.Items)
+        level.Sort();
+        foreach (var item in level.Items)
         {
             if (item.Inner != null)
                 Flatten(item.Inner);
             else
-                _entries.Add(new Entry(item.Drawable!, scope.NearestMasks));
+                _entries.Add(new Entry(item.Drawable!, level.NearestMasks));
         }
     }
 
-    private Scope NewScope(Scope? outer)
+    private Level NewLevel(Level? outer)
     {
-        if (_scopesUsed == _scopes.Count)
-            _scopes.Add(new Scope());
-        var scope = _scopes[_scopesUsed++];
-        scope.Begin(outer);
-        return scope;
+        if (_levelsUsed == _levels.Count)
+            _levels.Add(new Level());
+        var level = _levels[_levelsUsed++];
+        level.Begin(outer);
+        return level;
     }
 
     private readonly record struct Key(bool OnCanvas, int Layer, int Order, float Depth, uint Index) : IComparable<Key>
@@ -231,12 +231,12 @@ internal sealed class DrawOrder
         }
     }
 
-    private readonly record struct Item(Key Key, Drawable? Drawable, Scope? Inner);
+    private readonly record struct Item(Key Key, Drawable? Drawable, Level? Inner);
 
-    private sealed class Scope
+    private sealed class Level
     {
         private static readonly Comparison<Item> s_byKey = static (a, b) => a.Key.CompareTo(b.Key);
-        private Scope? _outer;
+        private Level? _outer;
 
         public readonly List<Item> Items = [];
         public readonly List<Mask> Masks = [];
@@ -244,7 +244,7 @@ internal sealed class DrawOrder
         /// <summary>Its own masks, else those around it.</summary>
         public List<Mask> NearestMasks => Masks.Count > 0 || _outer == null ? Masks : _outer.NearestMasks;
 
-        public void Begin(Scope? outer)
+        public void Begin(Level? outer)
         {
             _outer = outer;
             Items.Clear();

@@ -135,7 +135,7 @@ public class SoundTests
     private static void Open(out string file)
     {
         file = Path.GetTempFileName();
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "disk", SDL.SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
         SDL_SetHint(SDL_HINT_AUDIO_DISK_TIMESCALE, "0.2");
         SoundDevice.Open();
