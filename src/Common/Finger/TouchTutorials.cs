@@ -41,16 +41,17 @@ public sealed class PathTouchTutorial : TouchTutorialGeneric<TouchTutorialPathAr
     }
 }
 
+/// <summary>Follows a line, which may move meanwhile.</summary>
 public sealed class SplineTouchTutorial : TouchTutorialGeneric<TouchTutorialSplineArgs>
 {
     protected override Promise RunAsync()
     {
         var geometry = new QuarnSplineGeometry();
-        args.path.CopyToWorld(geometry);
+        args.path.CopyTo(geometry);
         var points = new List<Vector3>();
         geometry.GetDrawVertices(points, args.detail);
         var way = new PolyLength<Vector3>(points, Vector3.Distance, Vector3.Lerp);
-        return MoveAsync(share => way.GetPoint(share * way.length), args.startTimeout, args.finishTimeout, Ease.Linear);
+        return MoveAsync(share => Vector3.Transform(way.GetPoint(share * way.length), args.path.Object.ToWorld), args.startTimeout, args.finishTimeout, Ease.Linear);
     }
 }
 

@@ -16,23 +16,48 @@ public class ShipTests
     }
 
     [Test]
-    public void TheHelmTurnsTheShipWithTheFingerAndNoWhirlpoolTakesTwoHearts()
+    public void TheShipHeadsWhereTheHelmIsTurnedOrTheFingerPoints()
     {
         using var play = Play.Scene("Ship");
         var ship = Scenes.Find<ShipController>()!;
-        var helm = Scenes.Find<ShipHelm>()!;
+        var helm = Scenes.Find<ShipInputBroker>()!;
         play.Until(() => ship.IsSailing);
-        play.Drag("HintStart", "HintFinish");
-        Assert.That(helm.Rotation, Is.GreaterThan(5), "clockwise is to the right");
-        play.Drag("HintFinish", "HintStart");
-        play.Drag("HintFinish", "HintStart");
-        Assert.That(helm.Rotation, Is.LessThan(-5));
+        play.Drag("HelmLeft", "HelmRight");
+        Assert.That(helm.helmActualRotation, Is.GreaterThan(5), "clockwise is to the right");
+        play.Drag("HelmRight", "HelmLeft");
+        play.Drag("HelmRight", "HelmLeft");
+        Assert.That(helm.helmActualRotation, Is.LessThan(-5));
 
+        Robot.Hold("Cactus1", 1);
+        Assert.That(helm.helmActualRotation, Is.GreaterThan(5), "it stands on the right bank");
+    }
+
+    [Test]
+    public void NoWhirlpoolTakesTwoHeartsAndAfterTheLastOneTheRiverIsCalmer()
+    {
+        using var play = Play.Scene("Ship");
+        var ship = Scenes.Find<ShipController>()!;
         var hearts = Scenes.Find<MiniGameHealthPanel>()!;
-        ship.Object.Position = Scenes.Find<ShipCourse>()!.Obstacles.Find(it => it.Kind == ShipObstacleKind.Maelstrom)!.Object.Position;
-        play.Until(() => !ship.IsSailing);
+        var difficulties = Scenes.Find<ShipDifficultyController>()!;
+        difficulties.CompleteGame();
+        Assert.That(difficulties.StartGame().Object.Name, Is.Not.EqualTo("Brook"));
+        var river = difficulties.StartGame();
+        ship.Begin(river);
         play.Until(() => ship.IsSailing);
-        play.Wait(3);
-        Assert.That(hearts.GetHealthCount(), Is.EqualTo(2));
+        for (int left = 2; left >= 0; left--)
+        {
+            ship.Object.Position = river.Obstacles.Find(it => !it.IsMet && it.Kind is ShipObstacleKind.Maelstrom or ShipObstacleKind.Beam)!.Object.Position;
+            play.Until(() => !ship.IsSailing);
+            play.Until(() => hearts.GetHealthCount() == left && (ship.IsSailing || left == 0));
+        }
+        Assert.That(difficulties.StartGame().Object.Name, Is.EqualTo("Brook"));
+    }
+
+    [TestCase(0.1f, 1, 0.1f)]
+    [TestCase(0.3f, 2, 0.15f)]
+    [TestCase(0.5f, 3, 0.2f)]
+    public void AfterAHitchTheShipSailsOnInShortSteps(float frame, int count, float seconds)
+    {
+        Assert.That(new ShipUpdater().CalcFreq(frame), Is.EqualTo(new UpdateFreq(count, seconds)));
     }
 }

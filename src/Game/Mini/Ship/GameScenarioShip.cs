@@ -1,67 +1,62 @@
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
+using Utils.Tutorial;
 using Velko.Asyncs;
-using Zuraverov.Tutorials.Finger;
 
 namespace MiniGames.Games.Ship;
 
-/// <summary>Captain Dog steams down a river. The child turns the helm, past whirlpools and logs, to the arch with the star.</summary>
+/// <summary>Captain Dog steams down a river. The child steers, past whirlpools and logs, to the arch with the star.</summary>
 public sealed class GameScenarioShip : GameScenarioBase
 {
     private const int Steps = 100;
 
     [FromScene] private ShipController ship;
+    [FromScene] private ShipWind _wind;
+    [FromScene] private ShipInputBroker _inputBroker;
     [FromScene] private ShipDifficultyController difficultyController;
-    [FromScene] private River _river;
-    [FromScene] private StartCountDown countDownCallback;
     [FromScene] private MiniGameHelp _help;
     [FromScene] private Particles _confetti;
 
-    /// <summary>The hand goes round the ship between them.</summary>
-    [FromScene] private SceneObject _hintStart;
-    [FromScene] private SceneObject _hintFinish;
-    [FromScene] private float timeout = 0.5f;
+    /// <summary>The hand that turns the helm.</summary>
+    [FromScene] private SplineTouchTutorial tutorial;
+    [FromScene] private float tutorialStartTimeout = 1;
+    [FromScene] private float tutorialDuration = 5;
     [FromScene] private float _finishSeconds = 1.6f;
     [Inject] private MiniGameProgress _progress;
-    [Inject] private VirtualFinger _virtualFinger;
     [Inject] private GameScenarioExecutor _executor;
-    private ShipCourse _course;
-
-    public override void OnInit()
-    {
-        _course = difficultyController.StartGame();
-        _course.Begin(ship.Object.Position);
-        _river.Build(_course);
-        _help.onHand += ShowHand;
-    }
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(PlayAsync);
 
+    protected override void OnCreated() => _help.onHand += () => Object.Promise(Tutorial);
+
     private async Promise PlayAsync()
     {
-        _progress.SetMaxValue(Steps);
-        await Timeline.Delay(timeout);
-        _help.Begin();
         if (difficultyController.needTutorial)
-            await _virtualFinger.ShowDrag(_hintStart, _hintFinish);
-        await _progress.Show();
-        await countDownCallback.CountAsync();
-        ship.Start(_course);
-
+            Object.Promise(Tutorial);
         for (int shown = 0; shown < Steps; await Timeline.SkipFrame())
         {
-            int step = (int)(_course.Progress(ship.Object.Position) * Steps);
+            int step = (int)(_wind.progress * Steps);
             if (step > shown)
                 _progress.SetValue(shown = step, animated: true);
         }
         _help.End();
         difficultyController.CompleteGame();
         _executor.CompleteGame();
-        ship.Stop();
+        ship.Cheer();
         _confetti.Play();
         await Timeline.Delay(_finishSeconds);
     }
 
-    private void ShowHand() => _virtualFinger.ShowDrag(_hintStart, _hintFinish);
+    /// <summary>Who steers already needs no hand.</summary>
+    private async Promise Tutorial()
+    {
+        await Timeline.Delay(tutorialStartTimeout);
+        if (_inputBroker.isHandled)
+            return;
+        tutorial.StartTutorial();
+        for (float left = tutorialDuration; left > 0 && !_inputBroker.isHandled; left -= Clock.Delta)
+            await Timeline.SkipFrame();
+        tutorial.StopTutorial();
+    }
 }

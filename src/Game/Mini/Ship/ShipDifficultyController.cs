@@ -1,10 +1,13 @@
+using MiniGames.UI;
+
 namespace MiniGames.Games.Ship;
 
-/// <summary>Every completed game leads to a wilder river.</summary>
+/// <summary>Every completed game leads to a wilder river, and a lost one back to a calmer one.</summary>
 public sealed class ShipDifficultyController : Component
 {
     [FromScene] private ShipUserObject userObject;
     [FromScene] private ShipDifficulty[] difficulties = [];
+    [FromScene] private MiniGameHealthPanel _healthPanel;
 
     public bool needTutorial => !userObject.hasAnyComplete;
 
@@ -20,4 +23,6 @@ public sealed class ShipDifficultyController : Component
     }
 
     public void CompleteGame() => userObject.CompleteDifficulty(difficulties);
+
+    protected override void OnCreated() => _healthPanel.onLose += () => userObject.LoseDifficulty(difficulties);
 }

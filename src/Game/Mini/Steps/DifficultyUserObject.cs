@@ -39,6 +39,14 @@ public class DifficultyUserObject<T> : LocalUserObject where T : IGamesCount
         Save();
     }
 
+    /// <summary>A game was lost: the next one is easier.</summary>
+    public void LoseDifficulty(T[] difficulties)
+    {
+        currentDifficulty = Math.Clamp(currentDifficulty - 1, 0, difficulties.Length - 1);
+        gamesComplete = 0;
+        Save();
+    }
+
     public void SaveAnyComplete()
     {
         hasAnyComplete = true;

@@ -1,0 +1,72 @@
+using Quarn.Core;
+using Utils.Movers.Core.LerpMove;
+
+namespace MiniGames.Games.Ship;
+
+/// <summary>Turns with the finger, but never the ship against the wind or into a bank: there it gives way like a spring.</summary>
+public sealed class ShipHelm : Component, IShipUpdate
+{
+    private readonly LerpClient<float> _rotation = new(0);
+
+    [FromScene] private ShipInputBroker inputBroker;
+    [FromScene] private SceneObject helmTransform;
+    [FromScene] private ShipLerpService lerpService;
+    [FromScene] private ShipWind wind;
+    [FromScene] private ShipMagnet magnets;
+    [FromScene] private ShipController ship;
+    [FromScene] private float handleJointK = 6;
+    [FromScene] private float freeJointK = 1.5f;
+
+    /// <summary>The ship turns so much less than the finger.</summary>
+    [FromScene] private float sensitivity = 0.25f;
+
+    /// <summary>Around the wind.</summary>
+    [FromScene] private RangeFloat angle = new(-45, 45);
+
+    /// <summary>So far a finger may pull beyond, and this share of it is taken back.</summary>
+    [FromScene] private float springAngle = 10;
+    [FromScene] private float springHardness = 0.5f;
+
+    /// <summary>Toward a bank that is near.</summary>
+    [FromScene] private float borderExcess = 3;
+    private LerpJoint<float> _rotationJoint;
+    private float _targetRotation;
+
+    public void ItemUpdate(float deltaTime)
+    {
+        var range = GetRange();
+        if (inputBroker.isHandled)
+        {
+            float wanted = inputBroker.PointedRotation ?? _targetRotation + inputBroker.ReadHelmRotation() * sensitivity;
+            float most = springAngle / springHardness;
+            _targetRotation = Math.Clamp(wanted, range.min - most, range.max + most);
+        }
+        else
+        {
+            _targetRotation = range.Clamp(_targetRotation);
+        }
+        _rotationJoint.config.k = inputBroker.isHandled ? handleJointK : freeJointK;
+        _rotationJoint.SetTargetPosition(_targetRotation - springHardness * (_targetRotation - range.Clamp(_targetRotation)));
+
+        float rotation = inputBroker.helmActualRotation = _rotation.lerpPosition;
+        helmTransform.LocalAngles = new Vector3(0, 0, -rotation / sensitivity);
+        ship.SetRotation(rotation);
+    }
+
+    protected override void OnCreated()
+    {
+        _rotationJoint = lerpService.AddJoint(_rotation, freeJointK);
+        inputBroker.onHandle += () => _targetRotation = _rotation.lerpPosition;
+    }
+
+    private RangeFloat GetRange()
+    {
+        float baseAngle = MathF.Atan2(wind.velocity.X, wind.velocity.Z) * 180 / MathF.PI;
+        if (wind.isBoost)
+            return new RangeFloat(baseAngle, baseAngle);
+        bool isNearBank = magnets.magnetTangent.hasCollision;
+        return new RangeFloat(
+            baseAngle + (isNearBank && !magnets.IsRight ? -borderExcess : angle.min),
+            baseAngle + (isNearBank && magnets.IsRight ? borderExcess : angle.max));
+    }
+}

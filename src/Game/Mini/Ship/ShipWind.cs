@@ -1,0 +1,75 @@
+using QuarnGeometry;
+using QuarnGeometry.Core;
+
+namespace MiniGames.Games.Ship;
+
+/// <summary>Blows down the river and carries the ship. It knows how far the ship has come.</summary>
+public sealed class ShipWind : Component, IShipUpdate
+{
+    [FromScene] private SceneObject shipPosition;
+    [FromScene] private float projectionThreshold = 1e-3f;
+    [FromScene] private float force = 4.5f;
+    [FromScene] private float boostForce = 10;
+
+    /// <summary>Seconds.</summary>
+    [FromScene] private float boostTimer = 1;
+    private List<BezierCurve> _curves = [];
+    private float _boostTimer, _start, _finish;
+
+    public Vector3 velocity { get; private set; }
+
+    public bool isBoost => _boostTimer > 0;
+
+    /// <summary>From 0 at the start to 1 at the arch.</summary>
+    public float progress { get; private set; }
+
+    /// <summary>The middle of the river beside the ship.</summary>
+    public BezierCurvesProjection Nearest { get; private set; }
+
+    public void Begin(ShipCourse course)
+    {
+        _curves = new BezierCurvesFilter([course.Wind]).curves;
+        _start = Travelled(shipPosition.Position, out _);
+        _finish = Travelled(course.Finish.Position, out _);
+        UpdateVelocityAndProgress();
+    }
+
+    /// <summary>A gust: the ship is pushed on, straight along the river.</summary>
+    public void Boost() => _boostTimer = boostTimer;
+
+    public void ItemUpdate(float deltaTime)
+    {
+        if (_curves.Count == 0)
+            return;
+        _boostTimer -= deltaTime;
+        UpdateVelocityAndProgress();
+    }
+
+    private void UpdateVelocityAndProgress()
+    {
+        float travelled = Travelled(shipPosition.Position, out var nearest);
+        Nearest = nearest;
+        progress = Math.Clamp((travelled - _start) / (_finish - _start), 0, 1);
+        velocity = Calc.Normal(nearest.Tangent()) * (isBoost ? boostForce : force);
+    }
+
+    /// <summary>How much of the river lies behind a place.</summary>
+    private float Travelled(Vector3 place, out BezierCurvesProjection nearest)
+    {
+        nearest = new BezierCurvesProjection { distance = float.MaxValue };
+        float travelled = 0, before = 0;
+        foreach (var curve in _curves)
+        {
+            float chord = Vector3.Distance(curve.pointBase1, curve.pointBase2), u = curve.Projection(place, projectionThreshold);
+            var position = curve.Position(u);
+            float distance = Vector3.Distance(position, place);
+            if (distance < nearest.distance)
+            {
+                nearest = new BezierCurvesProjection { curve = curve, projection = position, u = u, distance = distance };
+                travelled = before + chord * u;
+            }
+            before += chord;
+        }
+        return travelled;
+    }
+}
