@@ -100,5 +100,8 @@ public sealed class VirtualFinger : Component
 
     protected override void OnFrame() => stateController.UpdateController(Clock.Delta);
 
-    private Vector3 PlaceOf(SceneObject target) => CanvasTransformHelper.WorldToCanvas(worldCamera!, canvasRect, target.Position);
+    /// <summary>Many things stand on their own point: the hand goes to the middle of what a finger feels.</summary>
+    internal static Vector3 MiddleOf(SceneObject target) => target.Get<Collider>() is { } body ? body.Bounds.Center : target.Position;
+
+    private Vector3 PlaceOf(SceneObject target) => CanvasTransformHelper.WorldToCanvas(worldCamera!, canvasRect, MiddleOf(target));
 }

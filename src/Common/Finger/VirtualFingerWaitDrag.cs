@@ -57,7 +57,7 @@ public sealed class VirtualFingerWaitDrag : VirtualFingerTriggerState
     {
         if (_start != null && _finish != null)
             fingerTransform.LocalPosition = CanvasTransformHelper.WorldToCanvas(
-                _worldCamera, _canvasRect, Vector3.Lerp(_start.Position, _finish.Position, _movePosition));
+                _worldCamera, _canvasRect, Vector3.Lerp(VirtualFinger.MiddleOf(_start), VirtualFinger.MiddleOf(_finish), _movePosition));
     }
 
     private static DisposableCallback Listen(WaitDragListArgs args, Action answer)

@@ -25,7 +25,7 @@ public class HouseThingsTests
     private static string? Music => Scenes.Find<MusicService>()!.CurrentTrack;
 
     // All is won except what would begin the feast.
-    private static void OpenWith(Play play, string room)
+    internal static void OpenWith(Play play, string room)
     {
         play.Until(() => Sight.Free("MapButton") != null);
         Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();

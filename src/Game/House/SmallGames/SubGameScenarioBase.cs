@@ -1,6 +1,8 @@
 using MiniGames.Core;
 using Utils.Motions;
 using Velko.Asyncs;
+using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Finger;
 
 namespace Zuraverov.Common.SubGames;
 
@@ -11,6 +13,7 @@ public abstract class SubGameScenarioBase : GameScenarioBase
     [FromScene] public SceneObject[] enableList = [];
 
     [FromScene] public MotionListenerInteractions motionListenerInteractions;
+    [FromScene] private ContextTutorialController _contextTutorialController;
 
     public sealed override AsyncChain Execute() => Planner.Chain(Object).AddAction(Show, true).AddFunc(OnExecute).AddAction(Show, false);
 
@@ -22,6 +25,12 @@ public abstract class SubGameScenarioBase : GameScenarioBase
 
     /// <summary>The step is over when the chain is.</summary>
     protected abstract AsyncChain OnExecute();
+
+    /// <summary>From now on the hand helps whoever does nothing, with what <see cref="ShowHand"/> says.</summary>
+    protected void AllowTutorials() => _contextTutorialController.Enter(ShowHand);
+
+    /// <summary>The next right thing to do; none while there is nothing to do.</summary>
+    protected virtual AsyncState? ShowHand(VirtualFinger finger) => null;
 
     private void Show(bool value)
     {

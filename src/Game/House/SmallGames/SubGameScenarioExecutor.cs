@@ -5,6 +5,7 @@ using Utils.Analytics;
 using Utils.Motions;
 using Velko.Asyncs;
 using Velko.SoundSystem;
+using Zuraverov.Tutorials.Context;
 
 namespace Zuraverov.Common.SubGames;
 
@@ -34,6 +35,7 @@ public class SubGameScenarioExecutor : Component
     [FromScene] public MotionListenerInteractions interactions;
     [FromScene] public MotionListenerScrollerY scroller;
     [FromScene] public MotionListenerMoverX mover;
+    [FromScene] public ContextTutorialController tutorialController;
     [Inject] private ISoundController _soundController;
     [Inject] private TivvleAnalytics _analytics;
     [Inject] private SingleExitMenu _exitMenu;
@@ -70,6 +72,8 @@ public class SubGameScenarioExecutor : Component
     protected virtual void OnEnterSubGameMode()
     {
         _exitMenu.SetVisible(false);
+        // The house has nothing to explain now; the game may.
+        tutorialController.Enter(_ => null);
         onEnterSubGameMode?.Invoke(this);
     }
 
@@ -79,6 +83,7 @@ public class SubGameScenarioExecutor : Component
         interactions.SetEnabled(true);
         ListenCamera(true);
         _exitMenu.SetVisible(true);
+        tutorialController.Leave();
         onExitSubGameMode?.Invoke(this);
     }
 
@@ -99,6 +104,7 @@ public class SubGameScenarioExecutor : Component
         _runChain = Planner.Chain(Object).AddPromise(PlayStepsAsync, parameters.startScenario);
         await _runChain;
         _runChain = null;
+        tutorialController.Enter(_ => null);
         onFinish?.Invoke(this);
         mainCamera.Near = near;
         await FlyAsync(place, angles, cameraFurtherSound);

@@ -1,5 +1,6 @@
 using Quarn.Core.Asyncs;
 using Utils.Motions;
+using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
 
 namespace Zuraverov.Tutorials.Context;
@@ -18,6 +19,26 @@ public sealed class ContextTutorialController : Component
     /// <summary>Seconds without a touch.</summary>
     [FromScene] private float _idleTimeout = 6;
     [FromScene] private float _switchTimeout = 1;
+
+    /// <summary>Seconds until the first hint of a small game, which begins by showing what it wants.</summary>
+    [FromScene] private float _firstTimeout = 1.5f;
+    private Func<VirtualFinger, AsyncState?>? _smallGame;
+
+    /// <summary>From now on the hand shows only what a small game asks for, if anything.</summary>
+    public void Enter(Func<VirtualFinger, AsyncState?> hint)
+    {
+        _finger.Terminate();
+        _smallGame = hint;
+        _touched = Clock.RealNow - _idleTimeout + _firstTimeout;
+    }
+
+    /// <summary>Back to the things of the house.</summary>
+    public void Leave()
+    {
+        _finger.Terminate();
+        _smallGame = null;
+        _touched = Clock.RealNow;
+    }
 
     protected override void OnStarted()
     {
@@ -42,15 +63,16 @@ public sealed class ContextTutorialController : Component
         while (true)
         {
             await Timeline.Delay(_switchTimeout);
-            if (Clock.RealNow - _touched < _idleTimeout || _interactions.HasAnyMotion() || Next() is not { } tutorial)
+            if (Clock.RealNow - _touched < _idleTimeout || _interactions.HasAnyMotion() || Begin() is not { } hint)
                 continue;
             double before = _touched;
-            var hint = tutorial.Execute(_finger);
             // A hint that a touch has ended never completes.
             while (!hint.isComplete && _touched == before)
                 await Timeline.SkipFrame();
         }
     }
+
+    private AsyncState? Begin() => _smallGame != null ? _smallGame(_finger) : Next()?.Execute(_finger);
 
     private ContextTutorial? Next()
     {
