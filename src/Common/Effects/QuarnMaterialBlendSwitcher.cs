@@ -12,6 +12,8 @@ public class QuarnMaterialBlendSwitcher : Component
     private float _amount;
     private Tween? _tween;
 
+    /// <summary>Change with the one beside it.</summary>
+    [FromScene] public Drawable[] renderers = [];
     [FromScene] public Material materialDefault;
     [FromScene] public Material materialFx;
 
@@ -46,7 +48,14 @@ public class QuarnMaterialBlendSwitcher : Component
         SetMaterial(isOn ? materialFx : materialDefault);
     }
 
-    public void SetMaterial(Material material) => _renderer.Material = material;
+    public void SetMaterial(Material material)
+    {
+        if (_renderer.Material == material)
+            return;
+        _renderer.Material = material;
+        foreach (var renderer in renderers)
+            renderer.Material = material;
+    }
 
     protected override void OnCreated()
     {

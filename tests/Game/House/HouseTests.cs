@@ -72,6 +72,29 @@ public class HouseTests
         Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.isGameEndSceneFinish);
     }
 
+    [Test]
+    public void FriendsKeepTheirHatsOnAndWhatTheyWereGivenToEat()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
+        play.Restart("ZuraVerov");
+        play.Wait(1);
+        play.Tap("MapButton");
+        play.Wait(0.6f);
+        play.Tap("Rooms/Garden");
+        play.Wait(2.5f);
+        play.Drag("Hat3", "Mouse");
+        play.Drag("Apple1", "Mouse");
+        play.Until(() => Sight.Find("Mouse/Crumbs")!.Get<Particles>()!.IsPlaying);
+        play.Drag("Mouse", "Suitcase");
+        play.RestartAfterCrash("ZuraVerov");
+        play.Wait(1);
+
+        Assert.That((Places()["Hat3"].Holder, Places()["Apple1"].Holder), Is.EqualTo(("Hat", "Hands")));
+        Assert.That(Places()["Hat3"].At.X, Is.EqualTo(Places()["Mouse"].At.X).Within(0.2f));
+    }
+
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 4;
 
     private static Dictionary<string, (Vector3 At, string? Holder)> Places() =>

@@ -20,7 +20,8 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     private static int s_last;
     private readonly Hit[] _hits = new Hit[8];
     private MotionEntryDragDropBase _entry;
-    private List<DragSnappingGrid> _holds = [];
+    private List<DragSnappingGrid> _hands = [];
+    private List<DragSnappingPoint> _heads = [];
 
     /// <summary>Where it stands on the floor.</summary>
     [FromScene] public float depth = 0.5f;
@@ -32,7 +33,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     public void Inject(MotionEntryDragDropBase entry)
     {
         _entry = entry;
-        _holds = Object.FindAll<DragSnappingGrid>();
+        (_hands, _heads) = (Object.FindAll<DragSnappingGrid>(), Object.FindAll<DragSnappingPoint>());
         entry.onStart += (_, _) => MoveTo(_rooms?.hand ?? Object.Parent);
         entry.onFinish += (_, _) => Drop();
         entry.onSnappingApply += (_, _) =>
@@ -63,9 +64,12 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (Object.Parent == parent)
             return;
         Object.MoveTo(parent);
-        foreach (var hold in _holds)
-            foreach (var binding in hold.snappingList)
+        foreach (var hand in _hands)
+            foreach (var binding in hand.snappingList)
                 binding.entry.Object.MoveTo(parent);
+        foreach (var head in _heads)
+            if (head.snapEntry != null)
+                head.snapEntry.Object.MoveTo(parent);
     }
 
     private void Drop()

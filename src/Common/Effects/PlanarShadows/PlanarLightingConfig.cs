@@ -1,0 +1,17 @@
+namespace QuarnFx.PlanarShadows;
+
+public sealed class PlanarLightingConfig : Asset
+{
+    /// <summary>Every floor has one light of its own; otherwise lamps throw the shadows.</summary>
+    [FromScene] public bool globalLight;
+
+    /// <summary>For casters that don't say how many.</summary>
+    [FromScene] public int shadowsPerMesh;
+
+    /// <summary>So far a floor may lie above a thing that stands on it.</summary>
+    [FromScene] public float minHeightLimit = -0.5f;
+    [FromScene] public Material? globalLightShadowMaterial;
+
+    /// <summary>Where shadows are drawn in the sort group of their picture.</summary>
+    [FromScene] public int order = -1;
+}

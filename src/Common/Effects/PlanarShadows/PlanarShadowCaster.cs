@@ -1,0 +1,67 @@
+namespace QuarnFx.PlanarShadows;
+
+/// <summary>Its pictures throw shadows on the floor below.</summary>
+public sealed class PlanarShadowCaster : Component
+{
+    private readonly List<PlanarShadowMeshGroup> _meshGroups = [];
+    private PlanarLightingConfig _config;
+
+    /// <summary>It walks from floor to floor.</summary>
+    [FromScene] public bool dynamicLightGroup;
+
+    /// <summary>Only the pictures named here, not all that are there.</summary>
+    [FromScene] public bool manualMeshes;
+    [FromScene] public Picture[] meshes = [];
+
+    /// <summary>Of each picture; negative: as configured.</summary>
+    [FromScene] public int shadowsCount = -1;
+
+    public bool isInitialized { get; private set; }
+
+    public void Inject(PlanarLightingConfig config)
+    {
+        if (!isInitialized)
+            _config = config;
+    }
+
+    public void Init()
+    {
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        if (!manualMeshes)
+            meshes = [.. Object.FindAll<Picture>()];
+        if (shadowsCount < 0)
+            shadowsCount = _config.shadowsPerMesh;
+    }
+
+    public void CreateMeshes(List<PlanarShadowMeshGroup> result)
+    {
+        result.Clear();
+        foreach (var picture in meshes)
+            result.Add(CreateMeshGroup(picture));
+        _meshGroups.AddRange(result);
+    }
+
+    /// <summary>Shadows come and go with the next frame.</summary>
+    public void SetEnabled(bool value)
+    {
+        foreach (var group in _meshGroups)
+            group.Enabled = value;
+    }
+
+    private PlanarShadowMeshGroup CreateMeshGroup(Picture origin)
+    {
+        var group = new SceneObject(origin.Object.Name, origin.Object).Add<PlanarShadowMeshGroup>();
+        group.parentCaster = this;
+        group.shadowMeshes = [.. Enumerable.Range(0, shadowsCount).Select(_ => CreateMesh(origin))];
+        return group;
+    }
+
+    private Picture CreateMesh(Picture origin)
+    {
+        var copy = new SceneObject(origin.Object.Name, origin.Object) { Active = false }.Add<Picture>();
+        (copy.Sprite, copy.Order) = (origin.Sprite, _config.order);
+        return copy;
+    }
+}
