@@ -103,5 +103,5 @@ public sealed class VirtualFinger : Component
     /// <summary>Many things stand on their own point: the hand goes to the middle of what a finger feels.</summary>
     internal static Vector3 MiddleOf(SceneObject target) => target.Get<Collider>() is { } body ? body.Bounds.Center : target.Position;
 
-    private Vector3 PlaceOf(SceneObject target) => CanvasTransformHelper.WorldToCanvas(worldCamera!, canvasRect, MiddleOf(target));
+    private Vector3 PlaceOf(SceneObject target) => CanvasTransformHelper.ShownToCanvas(worldCamera!, canvasRect, MiddleOf(target));
 }

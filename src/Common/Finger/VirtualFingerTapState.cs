@@ -31,7 +31,7 @@ public abstract class VirtualFingerTapState : VirtualFingerTriggerState
 
     /// <summary>On things of the game; those of the interface have their place already.</summary>
     protected virtual void Place(SceneObject target) =>
-        fingerTransform.LocalPosition = CanvasTransformHelper.WorldToCanvas(_worldCamera, _canvasRect, VirtualFinger.MiddleOf(target));
+        fingerTransform.LocalPosition = CanvasTransformHelper.ShownToCanvas(_worldCamera, _canvasRect, VirtualFinger.MiddleOf(target));
 
     private void Poll(AsyncStateInfo info)
     {

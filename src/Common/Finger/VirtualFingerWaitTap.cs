@@ -85,6 +85,4 @@ public sealed class VirtualFingerWaitTapAction : VirtualFingerTapState
         _onClick = onClick + ReportClick;
         return Tap(target, virtualTapsCount);
     }
-
-    protected override void Place(SceneObject target) => fingerTransform.Position = target.Position;
 }

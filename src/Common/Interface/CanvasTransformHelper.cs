@@ -5,6 +5,13 @@ public static class CanvasTransformHelper
 {
     public static Vector3 WorldToCanvas(Camera camera, Frame canvas, Vector3 position) => ViewToCanvas(canvas, camera.ToView(position));
 
+    /// <summary>The same for something that perhaps only another camera shows, as buttons of a menu.</summary>
+    public static Vector3 ShownToCanvas(Camera camera, Frame canvas, Vector3 position)
+    {
+        bool isSeen = camera.ToView(position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+        return WorldToCanvas(isSeen ? camera : Camera.Showing(position) ?? camera, canvas, position);
+    }
+
     public static Vector3 ScreenToCanvas(Camera camera, Frame canvas, Vector3 position) =>
         ViewToCanvas(canvas, new Vector3(position.X / Screen.Width, position.Y / Screen.Height, 0));
 

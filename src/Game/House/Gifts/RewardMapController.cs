@@ -5,6 +5,7 @@ using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Common.Characters;
 using Zuraverov.Rewards;
+using Zuraverov.Tutorials.Context;
 
 namespace Zuraverov.UI.RewardMap;
 
@@ -29,6 +30,7 @@ public sealed class RewardMapController : Component
     [FromScene] private LayoutRectPointerEvents _closeButton;
     [FromScene] private RewardsController _rewardsController;
     [FromScene] private HeroPanelStates _heroPanelStates;
+    [FromScene] private ContextTutorialController _tutorials;
     [FromScene] private float _itemSpacing = 320;
     [FromScene] private float _borderSize = 240;
     [FromScene] private float _itemHigh = 410;
@@ -46,6 +48,7 @@ public sealed class RewardMapController : Component
         if (IsOpen)
             return;
         IsOpen = true;
+        _tutorials.tutorialLocks.Add(this);
         _heroPanelStates.Close();
         Object.Active = true;
         LazyInit();
@@ -60,15 +63,21 @@ public sealed class RewardMapController : Component
         Object.Promise(PulseAsync);
     }
 
-    public void Hide() => Object.Promise(HideAsync);
+    public void Hide()
+    {
+        if (IsOpen)
+            Object.Promise(HideAsync);
+    }
+
+    /// <summary>The first gift that waits.</summary>
+    public RewardMapItemController? FindUntaken() => _items.Find(item => item.CanTake);
 
     protected override void OnCreated() => _closeButton.Click += _ => Hide();
 
     private async Promise HideAsync()
     {
-        if (!IsOpen)
-            return;
         IsOpen = false;
+        _tutorials.tutorialLocks.Remove(this);
         Object.CancelPromise(PulseAsync);
         await _visible.SetValueAsync(false);
         // It may have been opened again meanwhile.

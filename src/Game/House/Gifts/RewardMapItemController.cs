@@ -9,7 +9,7 @@ public sealed class RewardMapItemController : Component
     private const float Unit = 70;
 
     [FromScene] private LayoutRect _rect;
-    [FromScene] private LayoutRectPointerEvents _pointerEvents;
+    [FromScene] public LayoutRectPointerEvents pointerEvents;
     [FromScene] private Animator _animator;
     [FromScene] private SceneObject _head;
     [FromScene] private SceneObject[] _lit = [];
@@ -17,7 +17,7 @@ public sealed class RewardMapItemController : Component
     [FromScene] private Picture[] _poles = [];
     [FromScene] private Picture _thing;
     [FromScene] private SceneObject _okRoot;
-    [FromScene] private SceneObject _buttonRoot;
+    [FromScene] public SceneObject buttonRoot;
     [FromScene] private Text _numberText;
     [FromScene] private Material _shadow;
     [FromScene] private Color _shadowColor = Color.White;
@@ -50,7 +50,7 @@ public sealed class RewardMapItemController : Component
         foreach (var pole in _poles)
             pole.Size = new Vector2(pole.Sprite!.Size.X, high / Unit);
         _thing.ShowIn(group.preview, _thingSize);
-        _pointerEvents.Click += _ => (CanTake ? onTakeClick : onInactiveImageClick)?.Invoke(this);
+        pointerEvents.Click += _ => (CanTake ? onTakeClick : onInactiveImageClick)?.Invoke(this);
     }
 
     public void UpdateState(bool isOk, bool canTake)
@@ -62,7 +62,7 @@ public sealed class RewardMapItemController : Component
         foreach (var it in _dark)
             it.Active = !isWon;
         _okRoot.Active = isOk;
-        _buttonRoot.Active = CanTake;
+        buttonRoot.Active = CanTake;
         _thing.Materials = isWon ? [] : [_shadow];
         _thing.Color = isWon ? Color.White : _shadowColor;
         _numberText.Color = isWon ? Color.White : Color.Parse("#4A41A0");

@@ -5,6 +5,7 @@ using Utils.UI.Dialogs;
 using Utils.UI.Fade;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Tutorials.Context;
 using Zuraverov.UI.RewardMap;
 
 namespace Zuraverov.Rewards;
@@ -18,6 +19,7 @@ public sealed class RewardsController : Component
     [FromScene] private RewardsFx _rewardFx;
     [FromScene] private RewardsCamera _rewardCamera;
     [FromScene] private RewardMapButtonController _rewardMapButtonController;
+    [FromScene] private ContextTutorialController _tutorials;
     [FromScene] private Color _fadeColor;
     [FromScene] private float _explosionTimeout = 0.15f;
     [FromScene] private float _appearTimeout = 0.7f;
@@ -166,11 +168,13 @@ public sealed class RewardsController : Component
     {
         var fade = _fade.Lock(_fadeColor);
         _rewardCamera.AllowMotions(false);
+        _tutorials.tutorialLocks.Add(this);
         return new DisposableCallback(() =>
         {
             fade.Dispose();
             _rewardFx.Hide();
             _rewardCamera.AllowMotions(true);
+            _tutorials.tutorialLocks.Remove(this);
         });
     }
 

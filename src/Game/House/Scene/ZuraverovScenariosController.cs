@@ -10,6 +10,7 @@ using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Tutorials.Context;
 using ActionToken = Utils.Timeline.ActionToken;
 using Timeline = Quarn.Core.Asyncs.Timeline;
 
@@ -33,6 +34,8 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     [FromScene] private TutorialUserObject tutorialUserObject;
     [FromScene] private ItemsStateUserObject itemsStateUserObject;
     [FromScene] private ZuraVerovCameraUserObject cameraUserObject;
+    [FromScene] private TutorialScenarioBase[] tutorial = [];
+    [FromScene] private ContextTutorialController contextTutorialController;
     [FromScene] private HeroPanelStates heroPanel;
     [FromScene] private ZuraVerovItemsService itemsService;
     [FromScene] private ZuraverovEndGameScenariosController zuraverovEndGameScenariosController;
@@ -62,9 +65,34 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
 
     private async Promise WelcomeAsync()
     {
+        // Who has things here knows the house.
+        bool isNew = !tutorialUserObject.model.isStartTutorialFinish && _itemsUserObject.model.rewarded.Count == 0;
         await itemsService.OpenGifts();
         if (!_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll()))
             await FeastAsync();
+        else if (isNew)
+            await ShowAroundAsync();
+        contextTutorialController.Execute();
+    }
+
+    // Whoever touches something has begun to play, and needs no guide.
+    private async Promise ShowAroundAsync()
+    {
+        await Object.PromiseAny(PlayTutorialAsync, TouchedAsync);
+        tutorialUserObject.model.isStartTutorialFinish = true;
+        tutorialUserObject.Save();
+    }
+
+    private async Promise PlayTutorialAsync()
+    {
+        foreach (var step in tutorial)
+            await step.DoExecute();
+    }
+
+    private static async Promise TouchedAsync()
+    {
+        while (Pointers.Down.Count == 0)
+            await Timeline.SkipFrame();
     }
 
     // Once, even if it is cut short.

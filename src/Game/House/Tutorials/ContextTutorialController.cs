@@ -1,14 +1,20 @@
 using Quarn.Core.Asyncs;
+using Utils.Core;
 using Utils.Motions;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
+using Zuraverov.Tutorials.Scenarios;
 
 namespace Zuraverov.Tutorials.Context;
 
-/// <summary>While the child does nothing, a hand shows in turn what there is to play with on the screen.</summary>
+/// <summary>
+/// While the child does nothing, a hand shows in turn what there is to play with on the screen. What has become useful is explained first, once.
+/// </summary>
 public sealed class ContextTutorialController : Component
 {
-    private List<ContextTutorial> _tutorials = [];
+    private List<ContextTutorialBase> _tutorials = [];
+    private List<TutorialScenarioCondition> _conditions = [];
+    private Func<VirtualFinger, AsyncState?>? _smallGame;
     private double _touched;
     private int _last = -1;
 
@@ -20,9 +26,16 @@ public sealed class ContextTutorialController : Component
     [FromScene] private float _idleTimeout = 6;
     [FromScene] private float _switchTimeout = 1;
 
+    /// <summary>So long the child must rest for something to be explained.</summary>
+    [FromScene] private float _pauseTimeout = 1.5f;
+
     /// <summary>Seconds until the first hint of a small game, which begins by showing what it wants.</summary>
     [FromScene] private float _firstTimeout = 1.5f;
-    private Func<VirtualFinger, AsyncState?>? _smallGame;
+
+    /// <summary>Whoever covers the house owns one: then there is nothing to show.</summary>
+    public Locks tutorialLocks { get; } = new();
+
+    private bool IsIdle => Clock.RealNow - _touched >= _idleTimeout;
 
     /// <summary>From now on the hand shows only what a small game asks for, if anything.</summary>
     public void Enter(Func<VirtualFinger, AsyncState?> hint)
@@ -40,41 +53,81 @@ public sealed class ContextTutorialController : Component
         _touched = Clock.RealNow;
     }
 
+    /// <summary>The house has welcomed the child.</summary>
+    public void Execute()
+    {
+        _touched = Clock.RealNow;
+        Object.Promise(RunTutorialLoop);
+    }
+
     protected override void OnStarted()
     {
-        _tutorials = Object.FindAll<ContextTutorial>();
-        _tutorialUserObject.Sync(_tutorials);
-        _touched = Clock.RealNow;
-        Object.Promise(ShowAsync);
+        _tutorials = Object.FindAll<ContextTutorialBase>();
+        _conditions = Object.FindAll<TutorialScenarioCondition>();
+        _tutorialUserObject.Sync([.. _conditions, .. _tutorials]);
+        foreach (var tutorial in _tutorials)
+            tutorial.Done += _tutorialUserObject.Save;
     }
 
-    // The child plays by itself.
     protected override void OnFrame()
     {
-        if (Pointers.Down.Count == 0)
-            return;
-        if (Clock.RealNow - _touched > _idleTimeout)
-            _finger.Terminate();
-        _touched = Clock.RealNow;
+        if (Pointers.Down.Count > 0)
+            _touched = Clock.RealNow;
     }
 
-    private async Promise ShowAsync()
+    private async Promise RunTutorialLoop()
     {
         while (true)
         {
             await Timeline.Delay(_switchTimeout);
-            if (Clock.RealNow - _touched < _idleTimeout || _interactions.HasAnyMotion() || Begin() is not { } hint)
+            if (tutorialLocks.isLocked || _interactions.HasAnyMotion() || Pointers.Down.Count > 0)
                 continue;
-            double before = _touched;
-            // A hint that a touch has ended never completes.
-            while (!hint.isComplete && _touched == before)
-                await Timeline.SkipFrame();
+            if (_smallGame == null && Clock.RealNow - _touched > _pauseTimeout && _conditions.Find(it => it.tutorialState.counter == 0 && it.Condition()) is { } due)
+                await ExplainAsync(due);
+            else if (IsIdle)
+                await ShowHintAsync();
         }
     }
 
-    private AsyncState? Begin() => _smallGame != null ? _smallGame(_finger) : Next()?.Execute(_finger);
+    private async Promise ExplainAsync(TutorialScenarioCondition due)
+    {
+        try
+        {
+            await due.DoExecute();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, due);
+        }
+        // Also when something was wrong with it: it isn't tried again and again.
+        due.tutorialState.counter++;
+        _tutorialUserObject.Save();
+        _touched = Clock.RealNow;
+    }
 
-    private ContextTutorial? Next()
+    private async Promise ShowHintAsync()
+    {
+        if (_smallGame != null)
+        {
+            if (_smallGame(_finger) is { } hint)
+                await WatchAsync(hint);
+            return;
+        }
+        if (Next() is not { } tutorial)
+            return;
+        for (int i = 0; i < tutorial.Demonstrations && IsIdle && !tutorialLocks.isLocked && tutorial.CanBeShown(Camera.Main!); i++)
+            await WatchAsync(tutorial.Execute(_finger));
+    }
+
+    // A touch ends it, whatever it touches.
+    private async Promise WatchAsync(AsyncState hint)
+    {
+        while (!hint.isComplete && IsIdle && !tutorialLocks.isLocked)
+            await Timeline.SkipFrame();
+        _finger.Terminate();
+    }
+
+    private ContextTutorialBase? Next()
     {
         for (int i = 0; i < _tutorials.Count; i++)
         {

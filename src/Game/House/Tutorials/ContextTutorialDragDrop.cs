@@ -6,17 +6,26 @@ using Zuraverov.Tutorials.Finger.States;
 
 namespace Zuraverov.Tutorials.Context;
 
-public sealed class ContextTutorialDragDrop : ContextTutorial
+public sealed class ContextTutorialDragDrop : ContextTutorialBase
 {
-    [FromScene] private MotionEntryDragDropBase _motionEntry;
+    [FromScene] private List<MotionEntryDragDropBase> _motionEntries = [];
     [FromScene] private SceneObject _finish;
+    [FromScene] private int _virtualDragsCount = 3;
 
-    public override MotionEntry Entry => _motionEntry;
+    public override int Demonstrations => _virtualDragsCount;
 
-    protected override SceneObject[] Points => [_motionEntry.Object, _finish];
+    protected override IEnumerable<MotionEntry> Entries => _motionEntries;
+
+    protected override SceneObject[] Points => [Next.Object, _finish];
+
+    private MotionEntryDragDropBase Next => _motionEntries.Find(IsFree) ?? _motionEntries[0];
 
     public override AsyncState Execute(VirtualFinger finger) =>
-        finger.WaitDrag(new WaitDragArgs(_motionEntry.Object, _finish, _motionEntry, WaitDragMode.DragStart));
+        finger.WaitDragList(new WaitDragListArgs(Next.Object, _finish, _motionEntries, WaitDragMode.DragStart));
 
-    protected override void OnStarted() => _motionEntry.onStart += (_, _) => tutorialState.counter++;
+    protected override void OnStarted()
+    {
+        foreach (var entry in _motionEntries)
+            entry.onStart += (_, _) => Count();
+    }
 }

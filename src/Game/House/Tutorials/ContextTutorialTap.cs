@@ -2,19 +2,26 @@ using Utils.Motions.Core;
 using Utils.Motions.Core.PointClick;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
+using Zuraverov.Tutorials.Finger.States;
 
 namespace Zuraverov.Tutorials.Context;
 
-public sealed class ContextTutorialTap : ContextTutorial
+public sealed class ContextTutorialTap : ContextTutorialBase
 {
-    [FromScene] private MotionEntryPointClick _motionEntry;
+    [FromScene] private List<MotionEntryPointClick> _motionEntries = [];
     [FromScene] private int _virtualTapsCount = 3;
 
-    public override MotionEntry Entry => _motionEntry;
+    protected override IEnumerable<MotionEntry> Entries => _motionEntries;
 
-    protected override SceneObject[] Points => [_motionEntry.Object];
+    protected override SceneObject[] Points => [Next.Object];
 
-    public override AsyncState Execute(VirtualFinger finger) => finger.WaitTap(_motionEntry.Object, _motionEntry, _virtualTapsCount);
+    private MotionEntryPointClick Next => _motionEntries.Find(IsFree) ?? _motionEntries[0];
 
-    protected override void OnStarted() => _motionEntry.onClick += (_, _) => tutorialState.counter++;
+    public override AsyncState Execute(VirtualFinger finger) => finger.WaitTapList(new TapListArgs(Next.Object, _virtualTapsCount, _motionEntries));
+
+    protected override void OnStarted()
+    {
+        foreach (var entry in _motionEntries)
+            entry.onClick += (_, _) => Count();
+    }
 }

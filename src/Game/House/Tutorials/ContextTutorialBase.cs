@@ -1,0 +1,52 @@
+using Utils.Motions.Core;
+using Velko.Asyncs;
+using Zuraverov.Tutorials.Finger;
+
+namespace Zuraverov.Tutorials.Context;
+
+/// <summary>Shows how one kind of thing is played with. Once the child has done it, the hint is never shown again.</summary>
+public abstract class ContextTutorialBase : Component, ITutorialState
+{
+    private List<ITutorialFilter> _filter = [];
+
+    [FromScene] private int _showCount = 1;
+
+    public TutorialState tutorialState { get; set; } = new();
+
+    public bool IsFinished => tutorialState.counter >= _showCount;
+
+    /// <summary>How often the hand shows it before another hint has its turn.</summary>
+    public virtual int Demonstrations => 1;
+
+    /// <summary>Any of them will do.</summary>
+    protected abstract IEnumerable<MotionEntry> Entries { get; }
+
+    /// <summary>All must be in view.</summary>
+    protected abstract SceneObject[] Points { get; }
+
+    /// <summary>The child has done it by itself.</summary>
+    public event Action? Done;
+
+    public string GetId() => Object.Name;
+
+    public bool CanBeShown(Camera camera) =>
+        !IsFinished && Entries.Any(IsFree) && _filter.TrueForAll(it => it.isAvailableForTutorial) && Array.TrueForAll(Points, point => IsSeen(camera, point));
+
+    public abstract AsyncState Execute(VirtualFinger finger);
+
+    protected static bool IsFree(MotionEntry entry) => entry.isMotionAllowed && !entry.isBusy;
+
+    protected override void OnCreated() => _filter = Object.FindAll<ITutorialFilter>();
+
+    protected void Count()
+    {
+        tutorialState.counter++;
+        Done?.Invoke();
+    }
+
+    private static bool IsSeen(Camera camera, SceneObject it)
+    {
+        var view = camera.ToView(it.Position);
+        return view is { X: > 0.08f and < 0.92f, Y: > 0.05f and < 0.9f };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Zuraverov.Tutorials.Context;
+
+/// <summary>Beside a hint, it says when that makes sense.</summary>
+public interface ITutorialFilter
+{
+    bool isAvailableForTutorial { get; }
+}

@@ -1,0 +1,52 @@
+using Quarn.Controls.Layout;
+using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Zuraverov.Tutorials.Finger;
+using Zuraverov.Tutorials.Finger.States;
+
+namespace Zuraverov.Tutorials.Scenarios;
+
+/// <summary>Is played once, when the child has come so far that it helps.</summary>
+public abstract class TutorialScenarioCondition : TutorialScenarioBase, ITutorialState
+{
+    [FromScene] protected VirtualFinger _virtualFinger;
+    [FromScene] private int _clickCount = 3;
+    [FromScene] private float _virtualFingerRotation;
+
+    public TutorialState tutorialState { get; set; } = new();
+
+    public string GetId() => Object.Name;
+
+    public abstract bool Condition();
+
+    /// <summary>The hand taps on a button, which alone is bright. True when the child did too.</summary>
+    /// <param name="place">Where on it. None: in its middle.</param>
+    protected async Promise<bool> WaitTapAsync(LayoutRectPointerEvents button, SceneObject? place = null)
+    {
+        var target = place == null ? button.Object : place;
+        bool isTapped = false;
+        using var pointing = await Point().HeldBy(this);
+        var hint = _virtualFinger.WaitTapAction(new TapActionArgs(target, () => { }, _clickCount));
+        while (!hint.isComplete && !isTapped)
+            await Timeline.SkipFrame();
+        return isTapped;
+
+        DisposableCallback Point()
+        {
+            button.Click += OnClick;
+            _virtualFinger.SetRotation(_virtualFingerRotation);
+            _virtualFinger.Highlight(target);
+            _virtualFinger.SetFade(true);
+            return new DisposableCallback(() =>
+            {
+                button.Click -= OnClick;
+                _virtualFinger.Terminate();
+                _virtualFinger.SetRotation(0);
+                _virtualFinger.UnHighlight();
+                _virtualFinger.SetFade(false);
+            });
+        }
+
+        void OnClick(LayoutPointerEventArgs args) => isTapped = true;
+    }
+}

@@ -1,0 +1,57 @@
+using Zuraverov.Config.UserObjects;
+using Zuraverov.Tutorials;
+
+namespace Tests.House;
+
+public class HouseHintsTests
+{
+    [Test]
+    public void TheHouseExplainsEachThingOnceAndOnlyToWhoeverNeedsIt()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Camera.Main!.Object.Position.Y < 6);
+        Assert.That(Seen("ExplainGifts"), Is.Zero, "the child is shown around first");
+        play.Tap("GuestRoom/Things/WindowGuest");
+        play.Wait(1);
+        Assert.That(Scenes.Find<TutorialUserObject>()!.model.isStartTutorialFinish, "whoever touches something has begun to play");
+
+        Win(2);
+        play.Until(() => IsHandSeen);
+        play.Tap("GiftsButton");
+        play.Tap("Take");
+        play.Until(() => Seen("ExplainGifts") == 1);
+        play.RestartAfterCrash("ZuraVerov");
+
+        play.Wait(5);
+        Assert.That((Seen("ExplainGifts"), IsHandSeen), Is.EqualTo((1, false)));
+    }
+
+    [Test]
+    public void TheHouseStandsStillBehindItsPlanButNothingElseDoes()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Tap("MapButton");
+        play.Wait(0.5f);
+        Assert.That(Clock.Scale, Is.Zero);
+
+        play.Tap("Back/Button");
+        play.Until(() => Scenes.Active == "GamesStart");
+
+        play.Wait(0.5f);
+        Assert.That(Clock.Scale, Is.EqualTo(1));
+    }
+
+    private static bool IsHandSeen => Sight.Find("Hand/Art/Hand") is { IsActive: true };
+
+    private static int Seen(string hint) => Array.Find(Scenes.Find<TutorialUserObject>()!.model.tutorialStates, state => state.id == hint)!.counter;
+
+    private static void Win(int count)
+    {
+        var gifts = Scenes.Find<ZuraVerovItemsUserObject>()!;
+        for (int i = 0; i < count; i++)
+        {
+            gifts.Own(gifts.rewardOrders[0].GetReward(gifts)!);
+            gifts.ReceiveOwned();
+        }
+    }
+}
