@@ -27,7 +27,7 @@ internal sealed class WebServer : IDisposable
 
     public void Dispose() => _listener.Close();
 
-    private static int FreePort()
+    public static int FreePort()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();

@@ -2,7 +2,7 @@ using Quarn.Core.Asyncs;
 
 namespace Quarn.Core.CrossPromo;
 
-/// <summary>Shows parents our other programs. Nothing is shown or asked for while its settings are empty.</summary>
+/// <summary>Shows parents our other programs. Nothing is shown or asked for while the settings name no server.</summary>
 public interface ICrossPromoService
 {
     bool IconVisible { get; set; }

@@ -1,6 +1,8 @@
 using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Quarn.Core.CrossPromo;
 
 namespace Quarn.Bootstrap.Dialogs;
 
@@ -27,6 +29,11 @@ public sealed class BootstrapDialogService(IDialogsService dialogsService) : IBo
 
     public Promise<DialogResult> ShowMessage(MessageDialogPayload payload) =>
         dialogsService.ShowDialog<MessageDialog, MessageDialogPayload, DialogResult>(payload);
+
+    public Promise<CrossPromoOfferDialogResult> ShowCrossPromoOfferDialog(CrossPromoAppsPayload payload) =>
+        dialogsService.ShowDialog<CrossPromoOfferDialog, CrossPromoAppsPayload, CrossPromoOfferDialogResult>(payload);
+
+    public async Promise ShowCrossPromoAppsDialog(string[] apps) => await dialogsService.ShowDialog<CrossPromoAppsDialog, string[], VoidType>(apps);
 
     public IDisposable ShowLoading() => dialogsService.ShowLoading();
 

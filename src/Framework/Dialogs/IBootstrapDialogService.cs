@@ -1,6 +1,7 @@
 using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
 using Quarn.Core.Asyncs;
+using Quarn.Core.CrossPromo;
 
 namespace Quarn.Bootstrap.Dialogs;
 
@@ -14,6 +15,12 @@ public interface IBootstrapDialogService
     Promise<ParentalUnLock> UnlockParentalDialog(ParentalMode mode);
 
     Promise<DialogResult> ShowMessage(MessageDialogPayload payload);
+
+    /// <summary>Our other programs, one a page.</summary>
+    Promise<CrossPromoOfferDialogResult> ShowCrossPromoOfferDialog(CrossPromoAppsPayload payload);
+
+    /// <summary>A list of our other programs.</summary>
+    Promise ShowCrossPromoAppsDialog(string[] apps);
 
     /// <summary>A waiting sign over a dimmed screen, until disposed.</summary>
     IDisposable ShowLoading();

@@ -39,6 +39,7 @@ public sealed class RootInstaller : Installer
     [FromScene] private TransitionController _transitionController;
     [FromScene] private LoadController _loadController;
     [FromScene] private DownloadController _downloadController;
+    [FromScene] private CrossPromoButtonFactory _crossPromoButtonFactory;
 
     public override void InstallBindings()
     {
@@ -59,6 +60,9 @@ public sealed class RootInstaller : Installer
         Bind(_timeScaleRestore);
         Bind(_delayerActionsCleaner);
         Bind(_analytics);
+        Bind<CrossPromoLoadService>();
+        Bind<CrossPromoOpenUrl>();
+        Bind(_crossPromoButtonFactory);
         Bind<ICrossPromoService, CrossPromoService>();
         Bind<LocalizationController>();
         Bind<PoolManager>();

@@ -1,0 +1,14 @@
+namespace Quarn.Core.CrossPromo;
+
+/// <summary>Where the news of our other programs lies: a folder of a web server, which the settings name. Without one nobody is asked.</summary>
+public sealed class CrossPromoConfig
+{
+    private readonly string _folder = ProgramSettings.Get("newsFolder").TrimEnd('/');
+
+    /// <summary>Only a developer's own machine may answer without encryption.</summary>
+    public bool HasServer => Uri.TryCreate(_folder, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || (uri.Scheme == "http" && uri.IsLoopback));
+
+    public string GetSheetUrl(string sheetName) => $"{_folder}/Sheet/{sheetName}.csv";
+
+    public string GetImageUrl(CrossPromoImageType type, string appId) => $"{_folder}/Image/{Uri.EscapeDataString(appId)}-{type}.jpg";
+}

@@ -1,0 +1,133 @@
+using MetaGame;
+using News;
+using Quarn.Bootstrap.Dialogs;
+using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core;
+using Quarn.Core.CrossPromo;
+
+namespace Tests.Shell;
+
+public class NewsTests
+{
+    private readonly List<string> _opened = [];
+    private Play _play;
+    private NewsServer _server;
+
+    [SetUp]
+    public void SetUp()
+    {
+        _play = Play.Scene("GamesStart");
+        _server = new NewsServer(WebServer.FreePort());
+        _opened.Clear();
+    }
+
+    [TearDown]
+    public void TearDown()
+    {
+        _play.Dispose();
+        _server.Dispose();
+        ProgramSettings.Reset();
+    }
+
+    [Test]
+    public void TheIconLeadsParentsToAPage()
+    {
+        Start(_server.Address);
+        ComeBack();
+        Until(() => Sight.Free("NewsIcon") != null);
+
+        _play.Tap("NewsIcon");
+        _play.Wait(1);
+        Assert.That(Scenes.Find<CrossPromoOfferDialog>(), Is.Null, "only after the sum");
+        _play.Tap("Answers/" + Scenes.FindAll<ParentalDialogAnswerView>().Find(view => view.ParentalAnswer.IsCorrect)!.Object.Name);
+        Until(() => Sight.Free("CrossPromoOfferDialog/Next") != null);
+        _play.Wait(0.5f);
+        _play.Tap("CrossPromoOfferDialog/Next");
+        _play.Wait(1);
+        Assert.That(Sight.Find("Bar/Name")!.Get<Text>()!.Value, Is.EqualTo("Train to the Clouds"));
+        _play.Tap("Bar/Play");
+
+        Until(() => Sight.Free("NewsIcon") != null);
+        Assert.That(_opened, Is.EqualTo(new[] { "https://example.org/clouds" }));
+        Assert.That(_server.Requests.Where(path => !path.Contains("Settings")), Is.Unique);
+    }
+
+    [TestCase("no address")]
+    [TestCase("nobody answers")]
+    [TestCase("a web page in place of each file")]
+    [TestCase("a program on this machine in place of an address")]
+    public void WithoutNewsTheVillageIsAsEver(string trouble)
+    {
+        _server.Garbage = "<html>\n<p>Please log in, </p>";
+        Start(trouble switch
+        {
+            "no address" => "",
+            "nobody answers" => $"http://127.0.0.1:{WebServer.FreePort()}",
+            "a web page in place of each file" => _server.Address,
+            _ => "file:///usr/bin/true",
+        });
+        for (int visit = 0; visit < 2; visit++)
+        {
+            ComeBack();
+            LetTimePass();
+        }
+
+        Assert.That((Scenes.Find<CrossPromoButton>(), Scenes.FindAll<DialogBlackoutView>().Count), Is.EqualTo(((CrossPromoButton?)null, 0)));
+        Assert.That(_server.Requests, Has.Count.EqualTo(trouble.StartsWith("a web page") ? 3 : 0), "once a visit");
+        _play.Tap("Comparing");
+        _play.Until(() => Scenes.Active == "ComparingNumbers");
+    }
+
+    [TestCase(-1, -1, "", true)]
+    [TestCase(2, -1, "", true)]
+    [TestCase(1, -1, "", false, Description = "this is the second run")]
+    [TestCase(-1, 0, "", false, Description = "in no visit of the village")]
+    [TestCase(-1, -1, "en", false, Description = "nothing for this language")]
+    public void TheOfferOpensByItselfAsOftenAsTheNewsSays(int runs, int visits, string disabled, bool opens)
+    {
+        _server.Sheets["Settings"] = $"Key,Value\nEnabled,true\nIconMode,Offer\nIconLocation,LeftTop\nAppLaunchCount,{runs}\nSceneLaunchCount,{visits}";
+        _server.Sheets["Offer"] = $"AppId,LocalesEnable,LocalesDisable\npost,,{disabled}";
+        Start(_server.Address);
+        // The news may come too late for the first visit.
+        for (int visit = 0; visit < 2 && Scenes.Find<CrossPromoOfferDialog>() == null; visit++)
+        {
+            ComeBack();
+            LetTimePass();
+        }
+
+        Assert.That(Scenes.Find<CrossPromoOfferDialog>() != null, Is.EqualTo(opens));
+        if (opens)
+            _play.Tap("CrossPromoOfferDialog/Close");
+        _play.Wait(1);
+        Assert.That(Scenes.FindAll<DialogBlackoutView>(), Is.Empty);
+    }
+
+    // Answers come in real time, which a stepped clock outruns.
+    private void LetTimePass() => Until(() => false, most: 60);
+
+    private void Until(Func<bool> done, int most = 1000)
+    {
+        for (int i = 0; i < most && !done(); i++)
+        {
+            System.Threading.Thread.Sleep(10);
+            _play.Wait(1 / 20f);
+        }
+    }
+
+    /// <summary>The second run of the program, with the news there before the next visit of the village.</summary>
+    private void Start(string address)
+    {
+        File.WriteAllText(Path.Combine(Folders.Saves, "settings.yaml"), $"newsFolder: \"{address}\"");
+        ProgramSettings.Reset();
+        _play.Restart("GamesStart");
+        Device.Opener = _opened.Add;
+        LetTimePass();
+    }
+
+    private void ComeBack()
+    {
+        Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.LaunchArgs);
+        _play.Wait(1);
+        _play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+    }
+}
