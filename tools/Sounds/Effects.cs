@@ -65,6 +65,7 @@ internal static class Effects
         Play("gift", -5, 1.5, 420, score => score.Part(Harp, 95, "c4 d4 e4 g4 a4 c5 d5 e5 g5 a5 c6:3").Part(Glockenspiel, 70, "-:8 e6 g6 c7:3"));
 
         Play("strum", -8, 1, 900, score => score.Part(Guitar, 100, "c3 e3 g3 c4 e4:4"));
+        Play("trumpet", -9, 0.5, 300, score => score.Part(Trumpet, 80, "g4 c5 e5:2"));
         Play("alarm", -11, 0.1, 900, score => score.Part(Glockenspiel, 100, "e6 c6 e6 c6 e6 c6 e6 c6"));
         Play("music-box", -8, 1.2, 190, score => score.Part(Celesta, 95, "g5 e5 c5 d5 f5 a5 g5:3 e5 g5 c6 b5 a5 g5 a5:3 f5 a5 d6 c6 b5 a5 g5 e5 c5 d5 b4 d5 c5:3")
             .Part(Glockenspiel, 55, "c5:3 f5:3 e5:3 c5:3 g5:3 f5:3 d5:3 f5:3 e5:3 g4:3 c5:3"));

@@ -1,6 +1,6 @@
 namespace Utils.Motions.Core.DragDrop.Components;
 
-/// <summary>Let go, the thing jumps back to where it stood.</summary>
+/// <summary>Let go, the thing jumps back to where it stood, unless this is switched off.</summary>
 public class DragDropComponentReturn : DragDropMoveComponent
 {
     private Vector3 _originPosition;
@@ -14,10 +14,10 @@ public class DragDropComponentReturn : DragDropMoveComponent
     {
         (_originPosition, _originRotation) = (_entry.rigidbodyPosition, _entry.rigidbodyRotation);
         SetOriginTransform(originTransform);
-        _entry.onProjection += (_, e) => e.allowSnap &= turnOffOnSnap || !e.IsLast;
+        _entry.onProjection += (_, e) => e.allowSnap &= !Enabled || turnOffOnSnap || !e.IsLast;
         _entry.onFinish += (_, _) =>
         {
-            if (!turnOffOnSnap || _entry.snapping == null)
+            if (Enabled && (!turnOffOnSnap || _entry.snapping == null))
                 ReturnWithTween();
         };
     }

@@ -71,6 +71,9 @@ public partial class DragSnappingGrid : DragSnappingBase, IBoundsContainer, IGri
         SelfRemoveSnapping(entry);
     }
 
+    /// <summary>Where one of its things lies, also while that is still on its way.</summary>
+    public Vector3 PlaceOf(MotionEntryDragDropBase entry) => PlaceOf(snappingList.Find(binding => binding.entry == entry));
+
     public void SetSplinePoly(QuarnSplinesPoly? poly)
     {
         splinesPoly = poly;
