@@ -30,7 +30,7 @@ public sealed class SortingController : Component
 
     /// <summary>Let go nearer to where it stood, a toy was only tapped.</summary>
     [FromScene] private float _tapDistance = 0.35f;
-    [FromScene] private string _upscaleTrigger = "Run", _danceTrigger = "Jump";
+    [FromScene] private string _upscaleTrigger = "Run", _danceTrigger = "Finish";
     [FromScene] private AudioModel? _okSound, _failSound, _showSound;
     [Inject] private ISoundController _soundController;
 
