@@ -15,4 +15,7 @@ public sealed class SubGameParameters
     /// <summary>What can be touched meanwhile.</summary>
     public MotionEntriesFilterBase? motionsFilter;
     public string subGameId = "";
+
+    /// <summary>Another one than usual, where the walls beside the game are seen. 0: the usual one.</summary>
+    public float nearClipPlane;
 }

@@ -99,7 +99,7 @@ public class SubGameScenarioExecutor : Component
         HidePictures();
 
         await FlyAsync(parameters.cameraTarget.Position, parameters.cameraTarget.Angles, cameraCloserSound);
-        mainCamera.Near = nearClipPlane;
+        mainCamera.Near = parameters.nearClipPlane > 0 ? parameters.nearClipPlane : nearClipPlane;
         onStart?.Invoke(this);
         _runChain = Planner.Chain(Object).AddPromise(PlayStepsAsync, parameters.startScenario);
         await _runChain;

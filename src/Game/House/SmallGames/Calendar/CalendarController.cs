@@ -56,6 +56,8 @@ public sealed class CalendarController : Component
         Finish(CurrentList);
     }
 
+    protected override void OnStarted() => AllowTear(false);
+
     private async Promise TearAsync(CalendarListController list)
     {
         await list.StartAnim();

@@ -27,9 +27,7 @@ public sealed class CalendarScenario : SubGameScenarioBase
     protected override AsyncChain OnExecute() => Planner.Chain(Object).AddPromise(PlayAsync);
 
     protected override AsyncState? ShowHand(VirtualFinger finger) =>
-        finger.WaitTap(calendarController.CurrentList.Middle, calendarController.CurrentList.motionEntryPointClick, 3);
-
-    protected override void OnStarted() => calendarUserObject.Load();
+        finger.WaitTap(calendarController.CurrentList.Object, calendarController.CurrentList.motionEntryPointClick, 3);
 
     private async Promise PlayAsync()
     {
