@@ -29,7 +29,7 @@ internal sealed class Play : IDisposable
     }
 
     /// <summary>No language: the one chosen last.</summary>
-    public static Play Scene(string name, string? language = "en") => new(name, language);
+    public static Play Scene(string name, string? language = "en", Action? loaded = null) => new(name, language, loaded);
 
     /// <summary>Without the game's services, for tests of the engine.</summary>
     public static Play Alone(string name) => new(name, "en", isAlone: true);

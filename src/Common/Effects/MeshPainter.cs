@@ -8,6 +8,7 @@ public class MeshPainter : Component
     private Mesh _mesh;
     private Vector3[] _vertices = [];
     private Color[] _colors = [];
+    private float? _level;
 
     /// <summary>Its reach in the world.</summary>
     [FromScene] public float brushSize = 1;
@@ -46,17 +47,20 @@ public class MeshPainter : Component
             isChanged = true;
         }
         if (isChanged)
-            _mesh.Colors = _colors;
+            Show();
+    }
+
+    /// <summary>All on the way from one ray to the other, so that a fast finger leaves no gaps.</summary>
+    public void Paint(Ray from, Ray to)
+    {
+        float depth = Vector3.Distance(to.Origin, Object.Position);
+        int steps = Math.Max(1, (int)MathF.Ceiling(2 * Vector3.Distance(from.At(depth), to.At(depth)) / brushSize));
+        for (int step = 1; step <= steps; step++)
+            Paint(RayHelper.Lerp(from, to, (float)step / steps));
     }
 
     /// <summary>From 0, bare, to 1, all covered.</summary>
-    public float GetLevel()
-    {
-        float sum = 0;
-        foreach (var color in _colors)
-            sum += color.A;
-        return _colors.Length == 0 ? 0 : sum / _colors.Length;
-    }
+    public float GetLevel() => _level ??= _colors.Length == 0 ? 0 : _colors.Average(color => color.A);
 
     /// <summary>From the point to the line of the ray.</summary>
     public static float GetDistance(Ray ray, Vector3 point) => Vector3.Cross(ray.Direction, point - ray.Origin).Length();
@@ -72,6 +76,12 @@ public class MeshPainter : Component
     private void SetAll(float alpha)
     {
         Array.Fill(_colors, Color.White.With(alpha));
+        Show();
+    }
+
+    private void Show()
+    {
         _mesh.Colors = _colors;
+        _level = null;
     }
 }

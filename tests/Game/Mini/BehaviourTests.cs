@@ -27,6 +27,16 @@ public class BehaviourTests
         Assert.That(World.Errors, Is.Empty);
     }
 
+    [Test]
+    public void ALoopOfNothingEnds()
+    {
+        World.Reset();
+        var run = new AsyncBehaviourCloneLoop([], new SceneObject("Bacterium"), null).Run();
+        World.Frames(2);
+
+        Assert.That(run.isComplete);
+    }
+
     private sealed class Step : AsyncBehaviour, IArgsListener<string>
     {
         private string _how = "";

@@ -1,6 +1,8 @@
+using MiniGames.Core;
 using MiniGames.Games.Teeth;
 using MiniGames.Games.Teeth.ClearTeeth;
 using Utils.Meshes.Paint;
+using Utils.PointersEvents;
 
 namespace Tests.Mini;
 
@@ -11,6 +13,7 @@ public class TeethTests
     {
         using var play = Play.Scene("Teeth");
         play.Wait(0.5f);
+        Assert.That(Sight.Free("Skip"), Is.Null, "later steps need what the first ones bring");
         var cup = Scenes.Find<Cup>()!;
         var place = cup.Object.Position;
         play.Drag("Cup", "Hopping3");
@@ -45,6 +48,88 @@ public class TeethTests
         Stroke("Wipe", "Lower7", "Lower4", "Lower1");
         play.Until(() => Scenes.Active == "GamesStart");
         play.TakeGift();
+    }
+
+    [TestCase(BacteriaType.NeedleBlue, 1, 0, TestName = "AGermFloatsAwayAfterOneStroke")]
+    [TestCase(BacteriaType.BubbleGreen, 0, 1, TestName = "TheFirstStrokeOnlyBurstsTheBubble")]
+    [TestCase(BacteriaType.EarsGreen, 0, 2, TestName = "SomeBecomeTwo")]
+    public void OneStrokeOfABrush(BacteriaType type, int caught, int left)
+    {
+        using var play = From("Catch");
+        var germs = Scenes.Find<BacteriasSpawner>()!;
+        play.Until(() => germs.aliveCount == 1);
+        var germ = germs.SpawnAndRun(Scenes.FindAll<BacteriasPools>().Find(pools => pools.Object.Name == "All")!.QueryPool(type))!;
+        play.Wait(0.6f);
+        germ.Hit(new BacteriaHitArgs(Vector3.UnitX, new object()));
+        play.Wait(2);
+        Assert.That((germs.killedCounter, germs.aliveCount - 1), Is.EqualTo((caught, left)));
+    }
+
+    [Test]
+    public void WhoeverIsEndedWhileItComesIsGone()
+    {
+        using var play = From("Catch");
+        var game = Scenes.Find<TeethGameContext>()!;
+        var germs = Scenes.Find<BacteriasSpawner>()!;
+        play.Until(() => germs.aliveCount == 1);
+        game.KillAllBacterias();
+        play.Wait(0.2f);
+        Assert.That(germs.aliveCount, Is.Zero);
+    }
+
+    [Test]
+    public void TheBossesTakeTurnsAndTheSecondOneHides()
+    {
+        using var play = FromBoss();
+        play.Until(() => Scenes.Find<BossSweets>() != null);
+        Assert.That(Scenes.FindAll<Bacteria>(), Has.Count.EqualTo(1));
+
+        play.Restart("Teeth", BeginWithBoss);
+        play.Until(() => Scenes.Find<BossSweets>() != null);
+        Assert.That(Scenes.FindAll<Bacteria>(), Has.Count.EqualTo(4), "three others hide with it");
+        for (int i = 0; i < 60 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
+        {
+            Stroke("Lower1", "Lower7", "Lower1");
+            play.Wait(0.5f);
+        }
+        Assert.That(Scenes.Find<ClearTeethMotionsListener>(), Is.Not.Null);
+    }
+
+    [Test]
+    public void ATouchThatIsCancelledLeavesTheBrushToTheNextFinger()
+    {
+        using var play = From("Clean");
+        play.Until(() => Scenes.Find<ClearTeethMotionsListener>() != null);
+        var listener = Scenes.Find<ClearTeethMotionsListener>()!;
+        Send(PointerFilter.P1, PointerEventType.Start, -5);
+        Send(PointerFilter.P2, PointerEventType.Start, 5);
+        play.Wait(1);
+        var brush = Scenes.Find<GameScenarioClearTeeth>()!.brush;
+        Assert.That(brush.Position.X, Is.EqualTo(-5).Within(0.1f), "the second finger wipes, but the brush stays with the first one");
+        Send(PointerFilter.P1, PointerEventType.Cancel, -5);
+        Send(PointerFilter.P2, PointerEventType.Move, 6);
+        play.Wait(1);
+        Assert.That(brush.Position.X, Is.EqualTo(6).Within(0.1f));
+
+        void Send(PointerFilter finger, PointerEventType type, float x) =>
+            listener.Listen(new PointerEvent((int)finger, finger, type, default, new Ray(new Vector3(x, 0, -10), Vector3.UnitZ)), new PointerEventsFilter());
+    }
+
+    private static Play From(string step) => Play.Scene("Teeth", loaded: () => Begin(step));
+
+    private static Play FromBoss() => Play.Scene("Teeth", loaded: BeginWithBoss);
+
+    private static void BeginWithBoss()
+    {
+        Begin("Catch");
+        var hunt = Scenes.Find<GameScenarioKillBacterias>(inactive: true)!;
+        (hunt.enableTutorial, hunt.enableGame) = (false, false);
+    }
+
+    private static void Begin(string step)
+    {
+        var steps = Scenes.FindAll<GameScenarioBase>(inactive: true);
+        Members.Of(typeof(GameScenarioExecutor))["startScenario"].Set(Scenes.Find<GameScenarioExecutor>()!, steps.Find(it => it.Object.Name == step)!);
     }
 
     private static void Stroke(string start, params string[] way)

@@ -33,6 +33,8 @@ public class AsyncBehaviourCloneList : IAsyncBehaviourList
             injector?.Inject(behaviour);
     }
 
+    protected bool IsEmpty => _behaviours.Length == 0;
+
     public AsyncState Run()
     {
         _runChain = Planner.Chain();
@@ -76,7 +78,8 @@ public sealed class AsyncBehaviourCloneLoop(AsyncBehaviour[] templates, SceneObj
     protected override void AddPass(AsyncChain chain)
     {
         base.AddPass(chain);
-        // A pass that takes no time must not hold the frame for ever.
-        chain.SkipFrames(2).AddAction(AddPass, chain);
+        // A pass that takes no time must not hold the frame for ever, and without behaviours there is nothing to repeat.
+        if (!IsEmpty)
+            chain.SkipFrames(2).AddAction(AddPass, chain);
     }
 }

@@ -7,6 +7,8 @@ namespace MiniGames.Games.Teeth;
 /// <summary>Every finger wipes the teeth.</summary>
 public sealed class ClearTeethMotionsListener : MotionsListener, IPointerEventsListener
 {
+    private readonly FingerWays _fingers = new();
+
     [FromScene] public MeshPainter[] painters = [];
 
     public event Action<PointerEvent, PointerEventsFilter>? onMotion;
@@ -17,8 +19,9 @@ public sealed class ClearTeethMotionsListener : MotionsListener, IPointerEventsL
 
     public void Listen(PointerEvent e, PointerEventsFilter filter)
     {
+        var from = _fingers.Next(e);
         foreach (var painter in painters)
-            painter.Paint(e.ray);
+            painter.Paint(from, e.ray);
         onMotion?.Invoke(e, filter);
         onPaint?.Invoke();
     }

@@ -1,3 +1,4 @@
+using MiniGames.Core;
 using Utils.Movers.Core;
 using Utils.Movers.Core.LerpMove;
 using Utils.PointersEvents;
@@ -26,6 +27,7 @@ public sealed class GameScenarioClearTeeth : TeethScenario
 
     /// <summary>How the brush is held to the upper teeth and to the lower ones.</summary>
     [FromScene] private Vector3 _upperAngles, _lowerAngles;
+    [Inject] private GameScenarioExecutor _executor;
     private Plane _brushPlane;
     private LerpJoint<Vector3>? _brushJoint, _brushRotationJoint;
     private PointerFilter _brushPointer;
@@ -51,6 +53,7 @@ public sealed class GameScenarioClearTeeth : TeethScenario
         BeginHelp();
         return Planner.Chain(Object)
             .AddAwait(info => info.IsComplete = AwaitFunc())
+            .AddAction(_executor.CompleteGame)
             .AddAction(EndHelp)
             .AddTimeout(particlesTimeout)
             .AddAction(StartParticles)

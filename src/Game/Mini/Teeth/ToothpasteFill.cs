@@ -9,6 +9,7 @@ namespace MiniGames.Games.Teeth;
 /// <summary>The bristles: where a finger strokes them, there is paste.</summary>
 public sealed class ToothpasteFill : MotionEntryAny
 {
+    private readonly FingerWays _fingers = new();
     private LerpJoint<Vector3>? _pasteJoint;
     private Plane _plane;
     private bool _complete;
@@ -76,13 +77,14 @@ public sealed class ToothpasteFill : MotionEntryAny
         base.OnHandle(e);
         if (_complete)
             return;
+        _fingers.Next(e);
         Follow(e.ray);
         particles.Play();
     }
 
-    protected override void OnMove(PointerEvent e) => Paint(e.ray);
+    protected override void OnMove(PointerEvent e) => Paint(e);
 
-    protected override void OnIdle(PointerEvent e) => Paint(e.ray);
+    protected override void OnIdle(PointerEvent e) => Paint(e);
 
     protected override void OnFinish(PointerEvent e)
     {
@@ -90,12 +92,12 @@ public sealed class ToothpasteFill : MotionEntryAny
             particles.Stop();
     }
 
-    private void Paint(Ray ray)
+    private void Paint(PointerEvent e)
     {
         if (_complete)
             return;
-        Follow(ray);
-        _meshPainter.Paint(ray);
+        Follow(e.ray);
+        _meshPainter.Paint(_fingers.Next(e), e.ray);
         onPaint?.Invoke();
     }
 

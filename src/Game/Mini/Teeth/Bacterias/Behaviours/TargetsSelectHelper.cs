@@ -11,5 +11,6 @@ public static class TargetsSelectHelper
 
     public static Vector3 SelectRandomTarget(Drawable[] targets) => RandomPoint(targets[Dice.Int(0, targets.Length)]);
 
-    private static Vector3 RandomPoint(Drawable target) => BoundsHelper.RandomPoint(target.Bounds);
+    // Not at its edge, where half a splash would miss it.
+    private static Vector3 RandomPoint(Drawable target) => BoundsHelper.RandomPoint(target.Bounds with { Size = target.Bounds.Size / 2 });
 }
