@@ -1,0 +1,50 @@
+using Zuraverov.Bathroom.SubGames.EatDigitGame;
+using Zuraverov.Common.SubGames;
+
+namespace Tests.Game.House.SmallGames;
+
+public class EatDigitsTests
+{
+    [Test]
+    public void EachDigitIsEatenOnceAndAGameLeftBeforeIsForgotten()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "Bathroom");
+        var executor = Scenes.Find<SubGameScenarioExecutor>()!;
+        var digits = Scenes.FindAll<EatDigit>();
+
+        play.Tap("DigitBox");
+        play.Wait(2.5f);
+        play.Tap("DigitBox");
+        play.Wait(0.2f);
+        play.Tap("DigitBox");
+        play.Wait(1);
+        Assert.That(digits.Count(digit => !digit.isFree), Is.EqualTo(3), "one, and then two more");
+        Feed(play, digits);
+        play.Tap("LeaveSubGame");
+        play.Until(() => !executor.isRunning);
+        Assert.That(digits.TrueForAll(digit => digit.isFree));
+
+        play.Tap("Things/Washer");
+        play.Wait(2.5f);
+        int eaten = 0;
+        while (digits.Exists(digit => digit.allowSpawn))
+        {
+            if (digits.TrueForAll(digit => digit.isFree))
+                play.Tap("DigitBox");
+            play.Wait(0.8f);
+            Feed(play, digits);
+            eaten++;
+        }
+        Assert.That(eaten, Is.EqualTo(digits.Count));
+        play.Until(() => !executor.isRunning);
+    }
+
+    private static void Feed(Play play, List<EatDigit> digits)
+    {
+        var digit = digits.Find(digit => !digit.isFree)!;
+        play.Drag(digit.Object.Name, "Washer/Mouth");
+        play.Until(() => digit.isFree);
+        Assert.That(digit.allowSpawn, Is.False);
+    }
+}
