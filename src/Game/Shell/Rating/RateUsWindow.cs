@@ -9,7 +9,7 @@ using Utils.UI.Dialogs;
 namespace GamesStartScene.Reward;
 
 /// <summary>
-/// Asks parents whether they like the program: yes leads to the page for ratings, no to a letter to us. Only grown-ups get that far.
+/// Asks parents whether they like the program: yes leads to the page for ratings, no to a letter to us. Only grown-ups can answer.
 /// Until one of them has answered, the question comes again.
 /// </summary>
 public sealed class RateUsWindow : Component
@@ -18,6 +18,7 @@ public sealed class RateUsWindow : Component
     [FromScene] private RateUsWindowUserSave _userSave;
     [FromScene] private LayoutRectPointerEvents _yesButton;
     [FromScene] private LayoutRectPointerEvents _noButton;
+    [FromScene] private LayoutRectPointerEvents _neverButton;
     [FromScene] private LayoutRectPointerEvents _closeButton;
     [FromScene] private BoolAnimator _visibleAnimator;
     [FromScene] private FeedbackSender _feedback;
@@ -46,12 +47,13 @@ public sealed class RateUsWindow : Component
     {
         _yesButton.Click += _ => Object.Promise(RateAsync);
         _noButton.Click += _ => Object.Promise(WriteAsync);
+        _neverButton.Click += _ => Object.Promise(NeverAskAsync);
         _closeButton.Click += _ => Hide();
     }
 
     private async Promise RateAsync()
     {
-        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+        if (!await IsGrownUp())
             return;
         _inAppReview.RunReview();
         SetRated();
@@ -60,12 +62,22 @@ public sealed class RateUsWindow : Component
 
     private async Promise WriteAsync()
     {
-        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+        if (!await IsGrownUp())
             return;
         SetRated();
         await _feedback.WriteLetter().ToPromise();
         Hide();
     }
+
+    private async Promise NeverAskAsync()
+    {
+        if (!await IsGrownUp())
+            return;
+        SetRated();
+        Hide();
+    }
+
+    private async Promise<bool> IsGrownUp() => await _parentalBox.ShowDialog() == ParentalResult.Success;
 
     private void SetRated()
     {
