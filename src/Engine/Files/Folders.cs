@@ -19,8 +19,8 @@ public static class Folders
     /// <summary>What can be fetched or made again.</summary>
     public static string Cache => Path.Combine(Saves, "cache");
 
-    /// <summary>The repository's folder in a build for developers.</summary>
-    internal static string? SourceTree => typeof(Folders).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+    /// <summary>The repository's folder in a build for developers, none in any other.</summary>
+    public static string? SourceTree => typeof(Folders).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .FirstOrDefault(data => data.Key == nameof(SourceTree))?.Value is { } folder && Directory.Exists(folder) ? folder : null;
 
     /// <summary>The whole text. A file that another program holds, as virus scanners do for a moment, is worth another try.</summary>

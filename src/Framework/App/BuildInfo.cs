@@ -35,6 +35,9 @@ public sealed class BuildInfo : Asset
         }
     }
 
+    /// <summary>Only then there are tools to cheat with.</summary>
+    public bool IsForDevelopers => buildType == BuildType.Debug || Folders.SourceTree != null;
+
     public void Init(AppVersion version, int buildIndex)
     {
         major = version.major;

@@ -2,6 +2,7 @@ using Metagame;
 using MimeKit;
 using Quarn.Bootstrap.Dialogs.Parental;
 using Quarn.Core;
+using Quarn.Core.App;
 using Quarn.Storage.UserFiles;
 using QuarnUser.UserSaves;
 
@@ -101,6 +102,25 @@ public class FeedbackTests
         Assert.That(isSent, Is.False);
         Assert.That(_server.Letters, Is.Empty);
         Assert.That(_play.TakeErrors(), Has.Count.EqualTo(1).And.All.Not.Contains("secret"));
+    }
+
+    [TestCase(BuildType.Release, false)]
+    [TestCase(BuildType.Debug, true)]
+    public void OnlyABuildForDevelopersHasTheirTools(BuildType build, bool hasTools)
+    {
+        Assets.Get<BuildInfo>("BuildInfo")!.buildType = build;
+        Open();
+        Write(ProgramSettings.Get("debugCode"), "");
+        _play.Tap("Feedback/Send");
+        _play.Wait(3);
+        _play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+
+        Assert.That(Sight.Free("Bug") != null, Is.EqualTo(hasTools));
+        if (!hasTools)
+            return;
+        _play.Tap("Bug");
+        _play.Tap("NextGift");
+        _play.TakeGift();
     }
 
     private static TextInput Field(string name) => Scenes.FindAll<TextInput>().Find(input => input.Object.Name == name)!;

@@ -53,7 +53,7 @@ public sealed class FeedbackWindow : Component
     public void OnOkClick()
     {
         string debugCode = ProgramSettings.Get("debugCode");
-        if (debugCode.Length > 0 && _email.Value == debugCode)
+        if (_buildInfo.IsForDevelopers && debugCode.Length > 0 && _email.Value == debugCode)
         {
             _userInfo.model.debug = !_userInfo.model.debug;
             _userInfo.Save();

@@ -1,0 +1,47 @@
+using CoreUtils.Core;
+using QuarnUser.UserSaves;
+
+namespace MetaGame.DebugPanel.Pages;
+
+/// <summary>Saves, gifts and days. What changes them starts the program anew.</summary>
+public sealed class DebugPanelMetagamePage : Component
+{
+    [FromScene] private string _completedGame = "ComparingNumbers";
+    [Inject] private UserFilesConfigLegacy _userFiles;
+    [Inject] private RewardsRuntimeService _rewardsRuntimeService;
+    [Inject] private ScenesSwitcher _scenesSwitcher;
+
+    /// <summary>Settings stay, and with them these tools.</summary>
+    public void ResetSave()
+    {
+        _userFiles.ClearProgress();
+        _scenesSwitcher.RunLaunchScene();
+    }
+
+    public void OwnAllRewards()
+    {
+        _rewardsRuntimeService.SetOwnAll();
+        _scenesSwitcher.RunLaunchScene();
+    }
+
+    public void OwnAllExceptOne()
+    {
+        _rewardsRuntimeService.SetOwnAllExceptOne();
+        _scenesSwitcher.RunLaunchScene();
+    }
+
+    /// <summary>As after a completed game.</summary>
+    public void OwnNextReward() => _scenesSwitcher.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs(_completedGame));
+
+    public void NextDay()
+    {
+        IndependentTimeHelper.Default.DebugNextDay();
+        _scenesSwitcher.RunLaunchScene();
+    }
+
+    public void PrevDay()
+    {
+        IndependentTimeHelper.Default.DebugPrevDay();
+        _scenesSwitcher.RunLaunchScene();
+    }
+}
