@@ -3,6 +3,7 @@ using Bench;
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
 // Frames of single scenes: dotnet run -c Release --project tools/Bench -- scene ComparingNumbers
 // Frames while a finger paints: dotnet run -c Release --project tools/Bench -- painting
+// Frames while thirty things fly and a finger cuts or wards them off: dotnet run -c Release --project tools/Bench -- flying
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
 
 // Scenes name its components, though nothing here does.
@@ -28,6 +29,9 @@ switch (args)
         break;
     case [Scribbling.Argument]:
         Scribbling.Measure();
+        break;
+    case [Flying.Argument]:
+        Flying.Measure();
         break;
     case [Toys.Argument]:
         table = new Table();

@@ -11,8 +11,7 @@ internal static class Scribbling
     public static void Measure()
     {
         using var host = Host.Start("Coloring", window: false, Directory.CreateTempSubdirectory().FullName);
-        for (var start = Stopwatch.StartNew(); start.Elapsed.TotalSeconds < PlayedSeconds;)
-            host.Tick();
+        SceneFrames.Pass(host, PlayedSeconds);
         int step = 0;
         var middle = new Vector2(Screen.Width * 0.48f, Screen.Height * 0.6f);
         Fingers.Down(0, middle);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows a sprite.</summary>
 public class Picture : Drawable, IShowsSprite
 {
+    // No border is thinner.
+    private const float Least = 1e-6f;
+
     /// <summary>None shows nothing.</summary>
     public Sprite? Sprite { get; set; }
 
@@ -81,12 +84,13 @@ public class Picture : Drawable, IShowsSprite
         }
     }
 
-    // Corners keep their size, edges stretch along, the middle both ways. What a shadow colours beyond the body belongs to the edges.
+    // Corners keep their size as long as there is room for two, edges stretch along, the middle both ways. What a shadow colours beyond the body belongs to the edges.
     private void DrawSlices(Painter painter, uint texture, in Part part, Material? material, uint tint)
     {
         Rect from = Sprite!.Body, to = Extent;
         float unit = Unit;
         var border = Sprite.Border / Sprite.PixelsPerUnit;
+        float unitX = MathF.Min(unit, to.Width / MathF.Max(border.X + border.Z, Least)), unitY = MathF.Min(unit, to.Height / MathF.Max(border.Y + border.W, Least));
         Span<float> x = [part.Place.X, from.X + border.X, from.X + from.Width - border.Z, part.Place.X + part.Place.Width];
         Span<float> y = [part.Place.Y, from.Y + border.Y, from.Y + from.Height - border.W, part.Place.Y + part.Place.Height];
         for (int row = 0; row < 3; row++)
@@ -101,9 +105,9 @@ public class Picture : Drawable, IShowsSprite
             }
         }
 
-        float Across(Span<float> cuts, int i) => i < 2 ? to.X + (cuts[i] - from.X) * unit : to.X + to.Width + (cuts[i] - from.X - from.Width) * unit;
+        float Across(Span<float> cuts, int i) => i < 2 ? to.X + (cuts[i] - from.X) * unitX : to.X + to.Width + (cuts[i] - from.X - from.Width) * unitX;
 
-        float Along(Span<float> cuts, int i) => i < 2 ? to.Y + (cuts[i] - from.Y) * unit : to.Y + to.Height + (cuts[i] - from.Y - from.Height) * unit;
+        float Along(Span<float> cuts, int i) => i < 2 ? to.Y + (cuts[i] - from.Y) * unitY : to.Y + to.Height + (cuts[i] - from.Y - from.Height) * unitY;
     }
 
     private void DrawTiles(Painter painter, uint texture, in Part part, Material? material, uint tint)

@@ -51,6 +51,7 @@ public class FruitTests
             play.Until(() => hearts.GetHealthCount() == left && (left == 0 || game.inputAndRoundsEnabled && Clock.Scale == 1));
         }
         Assert.That(game.inputAndRoundsEnabled, Is.False, "Bear asks whether to play again");
+        Assert.That(Scenes.Find<FruitSlicerDifficultyController>()!.ChooseGameByDifficulty().AssetName, Is.EqualTo("JamThird"), "and it is easier then");
 
         SliceableObject? Burr() => game.ActiveFruits.FirstOrDefault(it => it is SliceableBomb && !it.wasSliced && it.Object.Position.Y > -4);
     }

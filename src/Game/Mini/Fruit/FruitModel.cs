@@ -10,8 +10,8 @@ public sealed class FruitModel
 {
     [FromScene] public FruitType type;
 
-    /// <summary>Copied for each throw.</summary>
-    [FromScene] public SceneObject prefab;
+    /// <summary>Copied, and thrown again when it is back.</summary>
+    [FromScene] public ThrowableObject prefab;
     [FromScene] public float scale = 1;
 
     /// <summary>The whole fruit, also on the panel, and its halves.</summary>
@@ -27,4 +27,6 @@ public sealed class FruitContainer : Asset
 {
     [FromScene] public FruitModel[] fruits = [];
     [FromScene] public FruitModel[] bombs = [];
+
+    public IEnumerable<FruitModel> allFruits => fruits.Concat(bombs);
 }

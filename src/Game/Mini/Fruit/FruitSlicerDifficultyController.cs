@@ -1,27 +1,38 @@
+using MiniGames.UI;
+
 namespace MiniGames.Games.FruitSlicer;
 
-/// <summary>The more games the child has won, the more fruits are wanted and the faster they fly.</summary>
+/// <summary>The more games the child has won, the more fruits are wanted and the faster they fly. After a lost one it is easier again.</summary>
 public sealed class FruitSlicerDifficultyController : Component
 {
     [FromScene] private FruitSlicerUserObject userObject;
     [FromScene] private FruitSlicerGameModel[] gameModels = [];
+    [FromScene] private MiniGameHealthPanel _healthPanel;
 
     public FruitSlicerGameModel ChooseGameByDifficulty()
     {
         userObject.Load();
-        return SelectGame(userObject.model.gamesCompleted);
+        return SelectGame(userObject.model.gamesCompleted, userObject.model.gamesLost);
     }
 
-    /// <summary>The hardest that the child may play already, and the easiest when it may play none.</summary>
-    public FruitSlicerGameModel SelectGame(int gamesCompleted)
+    /// <summary>The hardest that the child may play already, or an easier one for each lost game.</summary>
+    public FruitSlicerGameModel SelectGame(int gamesCompleted, int gamesLost)
     {
         var byDifficulty = gameModels.OrderBy(model => model.requiredGamesCount).ToList();
-        return byDifficulty.FindLast(model => gamesCompleted >= model.requiredGamesCount) ?? byDifficulty[0];
+        int hardest = byDifficulty.FindLastIndex(model => gamesCompleted >= model.requiredGamesCount);
+        return byDifficulty[Math.Max(0, hardest - gamesLost)];
     }
 
     public void OnGameComplete()
     {
         userObject.model.gamesCompleted++;
+        userObject.model.gamesLost = 0;
         userObject.Save();
     }
+
+    protected override void OnCreated() => _healthPanel.onLose += () =>
+    {
+        userObject.model.gamesLost++;
+        userObject.Save();
+    };
 }

@@ -4,6 +4,7 @@ using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils;
 using Utils.Tutorial;
+using Velko.Pool;
 
 namespace MiniGames.Games.FruitSlicer;
 
@@ -15,6 +16,8 @@ public delegate void ObjectSlicedDelegate(FruitModel fruitModel, Vector3 positio
 /// <summary>Lets fruit fly up in batches, and knows what a cut means.</summary>
 public sealed class FruitSlicerGameController : Component
 {
+    private const int PoolSize = 12;
+
     private readonly List<SliceableObject> _activeFruits = [];
 
     [FromScene] private MiniGameHealthPanel _healthPanel;
@@ -31,13 +34,15 @@ public sealed class FruitSlicerGameController : Component
 
     /// <summary>A fruit that waits to be cut hangs where its arc is nearly at the top.</summary>
     [FromScene] private float _hintShare = 0.45f;
+    [Inject] private PoolManager _pool;
     [Inject] private TimeScaleService _timeScaleService;
     [Inject] private AudioFxService _audioFx;
     private FruitSlicerGameModel _gameModel;
     private FruitSlicerGameState _gameState;
     private ITimeScale _timeScale;
     private PromiseCompletionSource? _allCollected;
-    private float _introTimeout;
+    private PromiseCompletionSource? _batchIsDue;
+    private float _introTimeout, _lastThrowDelay;
 
     public event ObjectSlicedDelegate? objectWasSliced;
 
@@ -54,6 +59,9 @@ public sealed class FruitSlicerGameController : Component
         _gameModel = gameModel;
         _gameState = new FruitSlicerGameState(gameModel);
         _gameState.onScoreUpdated += _scorePanel.UpdateScore;
+        // Nothing is made while it is played.
+        foreach (var kind in gameModel.fruitContainer.allFruits)
+            _pool.CreatePool(kind.prefab, PoolSize, deactivateAtCreation: true);
         var tutorialFruit = gameModel.showTutorial ? _gameState.PrepareTutorialFruit() : null;
         var collected = _allCollected = new PromiseCompletionSource();
 
@@ -91,7 +99,13 @@ public sealed class FruitSlicerGameController : Component
         _help.onHand += ShowHand;
     }
 
-    protected override void OnFrame() => _introTimeout -= Clock.RealDelta;
+    protected override void OnFrame()
+    {
+        _introTimeout -= Clock.RealDelta;
+        _lastThrowDelay -= Clock.Delta;
+        if (_batchIsDue != null && inputAndRoundsEnabled && (_lastThrowDelay <= 0 || _activeFruits.Count == 0))
+            PromiseCompletionSource.SafeCompleteAndNull(ref _batchIsDue);
+    }
 
     private async Promise PlayIntro()
     {
@@ -109,14 +123,15 @@ public sealed class FruitSlicerGameController : Component
             await ShowSliceFruitHint(tutorialFruit, new Vector2(0.35f, 0.65f));
             await ShowSliceFruitHint(_gameState.GetFruitModel(FruitRelevanceType.Irrelevant), new Vector2(0.7f, 0.4f));
         }
-        float lastThrowDelay = 0;
+        _lastThrowDelay = 0;
         while (true)
         {
             var batch = _gameState.PrepareThrow(out var fruits);
             float pause = batch.timeout.Random(), between = batch.throwDuration.Random() / Math.Max(fruits.Count - 1, 1);
             // The last batch is still in the air, unless the child was quick.
-            for (lastThrowDelay -= MathF.Min(pause, 0); lastThrowDelay > 0 && _activeFruits.Count > 0 || !inputAndRoundsEnabled; lastThrowDelay -= Clock.Delta)
-                await Timeline.SkipFrame();
+            _lastThrowDelay -= MathF.Min(pause, 0);
+            _batchIsDue = new PromiseCompletionSource();
+            await _batchIsDue.promise;
             await Timeline.Delay(MathF.Max(pause, 0));
 
             _cloth.Trigger("Shake");
@@ -126,7 +141,7 @@ public sealed class FruitSlicerGameController : Component
                 flight = MathF.Max(flight - between, Throw(fruit, batch.throwHeight.Random()));
                 await Timeline.Delay(between);
             }
-            lastThrowDelay = flight * batch.flyDurationFactor;
+            _lastThrowDelay = flight * batch.flyDurationFactor;
         }
     }
 
@@ -134,15 +149,17 @@ public sealed class FruitSlicerGameController : Component
     {
         if (!inputAndRoundsEnabled)
             return 0;
-        var flight = SceneObject.Copy(model.prefab, Object).Get<ThrowableObject>()!;
-        flight.Object.LocalScale *= model.scale;
-        flight.Object.Active = true;
+        var flight = _pool.Instantiate(model.prefab, Object);
+        flight.Object.LocalScale = new Vector3(model.scale);
         float seconds = _thrower.Throw(flight, _gameModel.gameSpeed, height, isInFront: model.type == FruitType.Bomb, way);
         if (seconds == 0)
+        {
+            _pool.Destroy(flight);
             return 0;
+        }
         var thrown = flight.Object.Get<SliceableObject>()!;
         thrown.Init(model);
-        flight.wentOffscreen += _ => Reuse(thrown);
+        flight.Launch(() => Reuse(thrown));
         _activeFruits.Add(thrown);
         return seconds;
     }
@@ -158,11 +175,8 @@ public sealed class FruitSlicerGameController : Component
         objectWasSliced?.Invoke(it.fruitModel, it.Object.Position, velocity, relevance);
         bool isWanted = relevance == FruitRelevanceType.Relevant;
         if (isWanted)
-        {
             _help.Answer(isRight: true);
-            ((SliceableFruit)it).sliceIsAtTargetPosition += OnFruitPieceInJar;
-        }
-        await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity));
+        await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity, () => OnFruitPieceInJar(it.fruitModel)));
         Reuse(it);
     }
 
@@ -183,12 +197,12 @@ public sealed class FruitSlicerGameController : Component
         inputAndRoundsEnabled = _healthPanel.IsAlive();
     }
 
-    private void OnFruitPieceInJar(SliceableFruit fruit)
+    private void OnFruitPieceInJar(FruitModel fruit)
     {
         if (_allCollected == null || !_healthPanel.IsAlive())
             return;
         _audioFx.PlayProgress();
-        _gameState.CollectFruit(fruit.fruitModel);
+        _gameState.CollectFruit(fruit);
         if (_gameState.fruitCountList.Count > 0)
             return;
         inputAndRoundsEnabled = false;
@@ -200,9 +214,10 @@ public sealed class FruitSlicerGameController : Component
 
     private void Reuse(SliceableObject it)
     {
+        var flight = it.Object.Get<ThrowableObject>()!;
         _activeFruits.Remove(it);
-        _thrower.ReuseLayerWithObject(it.Object.Get<ThrowableObject>()!);
-        it.Object.Destroy();
+        _thrower.ReuseLayerWithObject(flight);
+        _pool.Destroy(flight);
     }
 
     /// <summary>The fruit hangs in the air until the child has cut it.</summary>

@@ -5,6 +5,9 @@ namespace MiniGames.Games.FruitSlicer;
 public sealed class FruitSlicerUserModel : UserModel
 {
     public int gamesCompleted;
+
+    /// <summary>Lost since the last game that was won.</summary>
+    public int gamesLost;
 }
 
 public sealed class FruitSlicerUserObject : LocalUserModel<FruitSlicerUserModel>;

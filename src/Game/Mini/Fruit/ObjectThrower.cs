@@ -30,10 +30,7 @@ public sealed class ObjectThrower : Component
     {
         int layer = isInFront ? Array.IndexOf(_depthLayers, null) : Array.LastIndexOf(_depthLayers, null);
         if (layer < 0)
-        {
-            thrown.Object.Destroy();
             return 0;
-        }
         _depthLayers[layer] = thrown;
 
         float reach = thrown.radius * thrown.Object.Scale.X;

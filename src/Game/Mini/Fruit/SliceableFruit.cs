@@ -24,17 +24,25 @@ public sealed class SliceableFruit : SliceableObject
 
     /// <summary>Squared.</summary>
     [FromScene] private float targetThreshold = 0.7f;
+    private PromiseCompletionSource? _piecesGone;
     private int _visiblePieces;
-
-    /// <summary>The first half is in the jar: the fruit counts.</summary>
-    public event Action<SliceableFruit>? sliceIsAtTargetPosition;
 
     public override void Init(FruitModel model)
     {
         base.Init(model);
         _whole.Sprite = model.whole;
-        piece1.Object.Get<Picture>()!.Sprite = model.top;
-        piece2.Object.Get<Picture>()!.Sprite = model.bottom;
+        _whole.Object.Active = true;
+        _visiblePieces = 0;
+        Join(piece1, model.top);
+        Join(piece2, model.bottom);
+
+        static void Join(ThrowableObject piece, Sprite? sprite)
+        {
+            piece.Object.Get<Picture>()!.Sprite = sprite;
+            piece.Object.Active = false;
+            Tween.Kill(piece.Object);
+            (piece.Object.LocalPosition, piece.Object.LocalAngles, piece.Object.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        }
     }
 
     protected override async Promise OnSlice(SliceArgs args)
@@ -56,22 +64,27 @@ public sealed class SliceableFruit : SliceableObject
         if (args.target is { } target)
         {
             await Timeline.Delay(freeFallTimeBeforeTargetFly);
-            await Object.PromiseAll(() => FlyPiece(piece1, target, args.gravity), () => FlyPiece(piece2, target, args.gravity));
+            await Object.PromiseAll(() => FlyPiece(piece1, target, args), () => FlyPiece(piece2, target, args));
             return;
         }
-        while (_visiblePieces > 0)
-            await Timeline.SkipFrame();
+        _piecesGone = new PromiseCompletionSource();
+        await _piecesGone.promise;
     }
 
     private void Throw(ThrowableObject piece, Vector3 velocity, SliceArgs args, float spin)
     {
-        piece.Object.Active = true;
+        piece.Launch(OnPieceGone);
         piece.Throw(velocity, piecesGravityMultiplier * args.gravity, spin);
-        piece.wentOffscreen += _ => _visiblePieces--;
         _visiblePieces++;
     }
 
-    private async Promise FlyPiece(ThrowableObject piece, Vector3 target, float gravity)
+    private void OnPieceGone()
+    {
+        if (--_visiblePieces == 0)
+            PromiseCompletionSource.SafeCompleteAndNull(ref _piecesGone);
+    }
+
+    private async Promise FlyPiece(ThrowableObject piece, Vector3 target, SliceArgs args)
     {
         var velocity = piece.velocity;
         piece.Enabled = false;
@@ -79,12 +92,12 @@ public sealed class SliceableFruit : SliceableObject
         target.Z = piece.Object.Position.Z;
         while (Vector3.DistanceSquared(piece.Object.Position, target) > targetThreshold)
         {
-            piece.Object.Position = Approach(piece.Object.Position, target, ref velocity, gravity, Clock.Delta);
+            piece.Object.Position = Approach(piece.Object.Position, target, ref velocity, args.gravity, Clock.Delta);
             await Timeline.SkipFrame();
         }
         piece.Object.Active = false;
         if (piece == piece1)
-            sliceIsAtTargetPosition?.Invoke(this);
+            args.isAtTarget?.Invoke();
     }
 
     /// <summary>Bends its way toward the target, higher and lower quicker than to the sides.</summary>

@@ -6,9 +6,7 @@ public sealed class ThrowableObject : Component
     /// <summary>Out of the picture for so long, it won't come back.</summary>
     [FromScene] private float _offscreenSeconds = 1;
     private float _timeNotVisible;
-
-    /// <summary>Raised once.</summary>
-    public event Action<ThrowableObject>? wentOffscreen;
+    private Action? _wentOffscreen;
 
     [FromScene] public float radius { get; private set; } = 1.7f;
 
@@ -18,6 +16,14 @@ public sealed class ThrowableObject : Component
 
     /// <summary>Degrees a second.</summary>
     public float spin { get; private set; }
+
+    /// <param name="wentOffscreen">Called once, when it won't come back.</param>
+    public void Launch(Action wentOffscreen)
+    {
+        (_wentOffscreen, _timeNotVisible) = (wentOffscreen, 0);
+        Enabled = true;
+        Object.Active = true;
+    }
 
     public void Throw(Vector3 withVelocity, float withGravity, float withSpin) => (velocity, gravity, spin) = (withVelocity, withGravity, withSpin);
 
@@ -32,7 +38,7 @@ public sealed class ThrowableObject : Component
         if (_timeNotVisible <= _offscreenSeconds)
             return;
         Enabled = false;
-        wentOffscreen?.Invoke(this);
+        _wentOffscreen?.Invoke();
     }
 
     private bool IsVisible()

@@ -9,8 +9,6 @@ namespace MiniGames.Games.Ship;
 /// <summary>Captain Dog steams down a river. The child steers, past whirlpools and logs, to the arch with the star.</summary>
 public sealed class GameScenarioShip : GameScenarioBase
 {
-    private const int Steps = 100;
-
     [FromScene] private ShipController ship;
     [FromScene] private ShipWind _wind;
     [FromScene] private ShipInputBroker _inputBroker;
@@ -23,7 +21,6 @@ public sealed class GameScenarioShip : GameScenarioBase
     [FromScene] private float tutorialStartTimeout = 1;
     [FromScene] private float tutorialDuration = 5;
     [FromScene] private float _finishSeconds = 1.6f;
-    [Inject] private MiniGameProgress _progress;
     [Inject] private GameScenarioExecutor _executor;
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(PlayAsync);
@@ -34,12 +31,7 @@ public sealed class GameScenarioShip : GameScenarioBase
     {
         if (difficultyController.needTutorial)
             Object.Promise(Tutorial);
-        for (int shown = 0; shown < Steps; await Timeline.SkipFrame())
-        {
-            int step = (int)(_wind.progress * Steps);
-            if (step > shown)
-                _progress.SetValue(shown = step, animated: true);
-        }
+        await _wind.Arrival;
         _help.End();
         difficultyController.CompleteGame();
         _executor.CompleteGame();

@@ -8,8 +8,6 @@ namespace MiniGames.Games.Ship;
 /// <summary>A river is chosen, and the ship waits behind the starting line until the count is down.</summary>
 public sealed class GameScenarioStart : GameScenarioBase
 {
-    private const int Steps = 100;
-
     [FromScene] private ShipController ship;
     [FromScene] private ShipWind _wind;
     [FromScene] private ShipMagnet _magnets;
@@ -30,7 +28,6 @@ public sealed class GameScenarioStart : GameScenarioBase
         _wind.Begin(course);
         _magnets.Begin(course);
         ship.Begin(course);
-        _progress.SetMaxValue(Steps);
     }
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(StartAsync);

@@ -24,7 +24,7 @@ public sealed class River : Component
     [FromScene] private float _farAway = 70;
     [FromScene] private float _rim = 0.3f;
     [FromScene] private float _shadeWidth = 1.1f;
-    [FromScene] private int _detail = 20;
+    [FromScene] private int _detail = 14;
     private List<QuarnSplinePointInfo> _way = [];
 
     /// <param name="Aside">From the middle of the river, to the right.</param>
@@ -38,10 +38,10 @@ public sealed class River : Component
         course.Wind.CopyToWorld(geometry);
         geometry.GetDrawVertices(_way = [], _detail);
         int last = _way.Count - 2;
-        float flow = 0;
+        float flow = 0, shore = course.HalfWidth + 1;
         for (int i = 0; i <= last; i++)
         {
-            Lay(i, 0, new Cut(-_farAway, 0, _water, 0, true), new Cut(_farAway, 0, _water, 0, true));
+            Lay(i, 0, new Cut(-shore, 0, _water, 0, true), new Cut(shore, 0, _water, 0, true));
             if (i % FlowStep == 0)
                 flow = course.HalfWidth * Dice.Float(-0.8f, 0.8f);
             if (i % FlowStep > FlowStep / 2)

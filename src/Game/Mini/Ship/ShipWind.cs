@@ -1,3 +1,5 @@
+using MiniGames.UI;
+using Quarn.Core.Asyncs;
 using QuarnGeometry;
 using QuarnGeometry.Core;
 
@@ -6,6 +8,10 @@ namespace MiniGames.Games.Ship;
 /// <summary>Blows down the river and carries the ship. It knows how far the ship has come.</summary>
 public sealed class ShipWind : Component, IShipUpdate
 {
+    private const int ProgressSteps = 100;
+
+    private readonly PromiseCompletionSource _arrival = new();
+
     [FromScene] private SceneObject shipPosition;
     [FromScene] private float projectionThreshold = 1e-3f;
     [FromScene] private float force = 4.5f;
@@ -13,8 +19,13 @@ public sealed class ShipWind : Component, IShipUpdate
 
     /// <summary>Seconds.</summary>
     [FromScene] private float boostTimer = 1;
+    [Inject] private MiniGameProgress _progress;
     private List<BezierCurve> _curves = [];
     private float _boostTimer, _start, _finish;
+    private int _shownProgress;
+
+    /// <summary>Ends below the arch.</summary>
+    public Promise Arrival => _arrival.promise;
 
     public Vector3 velocity { get; private set; }
 
@@ -31,6 +42,7 @@ public sealed class ShipWind : Component, IShipUpdate
         _curves = new BezierCurvesFilter([course.Wind]).curves;
         _start = Travelled(shipPosition.Position, out _);
         _finish = Travelled(course.Finish.Position, out _);
+        _progress.SetMaxValue(ProgressSteps);
         UpdateVelocityAndProgress();
     }
 
@@ -51,6 +63,13 @@ public sealed class ShipWind : Component, IShipUpdate
         Nearest = nearest;
         progress = Math.Clamp((travelled - _start) / (_finish - _start), 0, 1);
         velocity = Calc.Normal(nearest.Tangent()) * (isBoost ? boostForce : force);
+
+        int shown = (int)(progress * ProgressSteps);
+        if (shown <= _shownProgress)
+            return;
+        _progress.SetValue(_shownProgress = shown, animated: true);
+        if (shown == ProgressSteps)
+            _arrival.SetResult();
     }
 
     /// <summary>How much of the river lies behind a place.</summary>
