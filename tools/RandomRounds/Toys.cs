@@ -1,3 +1,6 @@
+using Utils.Motions.Core;
+using Utils.Motions.Core.PointClick;
+
 namespace RandomRounds;
 
 /// <summary>What a child finds to touch in the scene that is played, menus left out.</summary>
@@ -12,10 +15,12 @@ internal sealed class Toys(string[] places)
         if (Any(Touchable()) is not { } toy || Sight.Center(toy) is not { } from || from != Vector2.Clamp(from, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
             return null;
         // Many a finger drags what is only to be tapped.
-        if (toy.Get<IDraggable>() == null && IsAimed())
+        if (!IsLoose(toy) && IsAimed())
             return (from, from);
         return (from, (IsAimed() ? Any(Places()) is { } place ? Sight.Center(place) : null : null) ?? Anywhere());
     }
+
+    private static bool IsLoose(SceneObject toy) => toy.Get<IDraggable>() != null || toy.Get<MotionEntry>() is not (null or MotionEntryPointClick);
 
     private static bool IsAimed() => Random.Shared.Next(10) < AimedOfTen;
 
@@ -23,7 +28,7 @@ internal sealed class Toys(string[] places)
 
     private static SceneObject? Any(List<SceneObject> them) => them.Count == 0 ? null : them[Random.Shared.Next(them.Count)];
 
-    private static List<SceneObject> Touchable() => [.. All<IPressable>().Concat(All<IClickable>()).Concat(All<IDraggable>()).Distinct()];
+    private static List<SceneObject> Touchable() => [.. All<IPressable>().Concat(All<IClickable>()).Concat(All<IDraggable>()).Concat(All<MotionEntry>()).Distinct()];
 
     private static IEnumerable<SceneObject> All<T>() where T : class =>
         Scenes.FindAll<T>().OfType<Component>().Where(it => it.IsLive && it.Object.Scene == Scenes.Active).Select(it => it.Object);

@@ -22,6 +22,7 @@ public sealed class GingerbreadSelect : Component, IMotionEntryInit
     [FromScene] private Animator _animator;
     [FromScene] private MotionEntryPointClick _motionEntry;
     private LayerWeightTween _layerWeight;
+    private List<Highlight> _highlights = [];
     private List<Particles> _particles = [];
 
     public event GingerbreadSelectEvent? onClick;
@@ -31,6 +32,7 @@ public sealed class GingerbreadSelect : Component, IMotionEntryInit
 
     public void MotionEntryInit()
     {
+        _highlights = Object.FindAll<Highlight>(inactive: true);
         _particles = Object.FindAll<Particles>(inactive: true);
         _animator.Set(parameterCycleOffset, cycleOffset);
         _layerWeight = new LayerWeightTween(_animator, _animator.Layer(layerIdle));
@@ -58,6 +60,8 @@ public sealed class GingerbreadSelect : Component, IMotionEntryInit
 
     public void RemoveEffects()
     {
+        foreach (var highlight in _highlights)
+            highlight.SetHighlight(false);
         foreach (var particles in _particles)
             particles.Object.Active = false;
     }

@@ -13,6 +13,9 @@ public sealed class GingerbreadView : Component
     /// <summary>Until a new glaze has run down over the whole biscuit.</summary>
     [FromScene] private float _flowSeconds = 0.8f;
 
+    /// <summary>Until the jug is there.</summary>
+    [FromScene] private float _flowDelay = 0.3f;
+
     public GradientMapModel? selectedGlaze { get; private set; }
 
     public void ApplyGlaze(GradientMapModel model)
@@ -25,7 +28,7 @@ public sealed class GingerbreadView : Component
         glaze.Object.Active = true;
         model.ApplyToMaterial(material, gradientMapping);
         _flow?.Kill();
-        _flow = Tween.Float(() => material.Get<float>("_Flow"), value => material.Set("_Flow", value), 1, _flowSeconds).By(Ease.InOutSine);
+        _flow = Tween.Float(() => material.Get<float>("_Flow"), value => material.Set("_Flow", value), 1, _flowSeconds).By(Ease.InOutSine).After(_flowDelay);
         material.Set("_Flow", 0f);
     }
 

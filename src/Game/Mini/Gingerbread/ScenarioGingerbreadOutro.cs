@@ -1,3 +1,4 @@
+using MiniGames.Core;
 using MiniGames.UI;
 using Velko.Asyncs;
 
@@ -14,7 +15,10 @@ public sealed class ScenarioGingerbreadOutro : ScenarioGingerbread
     [FromScene] public Animator animator;
     [FromScene] public string outroTriggerName = "Outro";
 
+    [Inject] private GameScenarioExecutor _executor;
+
     public override AsyncChain Execute() => Planner.Chain(Object)
+        .AddAction(_executor.CompleteGame)
         .AddAction(() => animator.Trigger(outroTriggerName))
         .AddTimeout(particlesTimeout)
         .AddAction(PlayWinFx)
