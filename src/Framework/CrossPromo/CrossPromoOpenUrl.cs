@@ -11,20 +11,23 @@ public sealed class CrossPromoOpenUrl(CrossPromoLoadService loadService, IBootst
     // Other columns hold the pages of shops for phones.
     private const string Column = "CorvaneStore";
 
-    public async Promise OpenUrl(string appId)
+    /// <returns>Whether it was opened.</returns>
+    public async Promise<bool> OpenUrl(string appId)
     {
         if (await LoadUrls() is not { } urls)
         {
             await dialogService.ShowMessage(new MessageDialogPayload(
                 Terms.Text("Oops")!, Terms.Text("NewsFailed")!, [new ButtonPayload(Terms.Text("Ok")!, ButtonType.Green, DialogResult.Ok)]));
-            return;
+            return false;
         }
         string address = urls.Get(appId, Column);
         if (address.Length == 0)
-            return;
+            return false;
         using var unlock = await dialogService.UnlockParentalDialog(ParentalMode.Always);
-        if (unlock.Result == ParentalResult.Success)
-            Device.Open(address);
+        if (unlock.Result != ParentalResult.Success)
+            return false;
+        Device.Open(address);
+        return true;
     }
 
     private async Promise<CrossPromoSheet?> LoadUrls()

@@ -1,4 +1,5 @@
 using CoreUtils.Core;
+using Metagame;
 using QuarnUser.UserSaves;
 
 namespace MetaGame.DebugPanel.Pages;
@@ -9,6 +10,7 @@ public sealed class DebugPanelMetagamePage : Component
     [FromScene] private string _completedGame = "ComparingNumbers";
     [Inject] private UserFilesConfigLegacy _userFiles;
     [Inject] private RewardsRuntimeService _rewardsRuntimeService;
+    [Inject] private UserDateTimeObject _userDate;
     [Inject] private ScenesSwitcher _scenesSwitcher;
 
     /// <summary>Settings stay, and with them these tools.</summary>
@@ -36,12 +38,18 @@ public sealed class DebugPanelMetagamePage : Component
     public void NextDay()
     {
         IndependentTimeHelper.Default.DebugNextDay();
-        _scenesSwitcher.RunLaunchScene();
+        ShiftPlayDay(1);
     }
 
     public void PrevDay()
     {
         IndependentTimeHelper.Default.DebugPrevDay();
+        ShiftPlayDay(-1);
+    }
+
+    private void ShiftPlayDay(int days)
+    {
+        _userDate.AddOffset(TimeSpan.FromDays(days));
         _scenesSwitcher.RunLaunchScene();
     }
 }
