@@ -16,6 +16,7 @@ public sealed class ContextTutorialController : Component
     private List<TutorialScenarioCondition> _conditions = [];
     private Func<VirtualFinger, AsyncState?>? _smallGame;
     private double _touched;
+    private bool _hasExplained;
     private int _last = -1;
 
     [FromScene] private VirtualFinger _finger;
@@ -65,8 +66,8 @@ public sealed class ContextTutorialController : Component
         _tutorials = Object.FindAll<ContextTutorialBase>();
         _conditions = Object.FindAll<TutorialScenarioCondition>();
         _tutorialUserObject.Sync([.. _conditions, .. _tutorials]);
-        foreach (var tutorial in _tutorials)
-            tutorial.Done += _tutorialUserObject.Save;
+        _tutorials.ForEach(it => it.Done += _tutorialUserObject.Save);
+        _conditions.ForEach(it => it.Done += _tutorialUserObject.Save);
     }
 
     protected override void OnFrame()
@@ -82,7 +83,7 @@ public sealed class ContextTutorialController : Component
             await Timeline.Delay(_switchTimeout);
             if (tutorialLocks.isLocked || _interactions.HasAnyMotion() || Pointers.Down.Count > 0)
                 continue;
-            if (_smallGame == null && Clock.RealNow - _touched > _pauseTimeout && _conditions.Find(it => it.tutorialState.counter == 0 && it.Condition()) is { } due)
+            if (!_hasExplained && _smallGame == null && Clock.RealNow - _touched > _pauseTimeout && _conditions.Find(it => it.tutorialState.counter == 0 && it.Condition()) is { } due)
                 await ExplainAsync(due);
             else if (IsIdle)
                 await ShowHintAsync();
@@ -91,6 +92,8 @@ public sealed class ContextTutorialController : Component
 
     private async Promise ExplainAsync(TutorialScenarioCondition due)
     {
+        // One a visit: the child is here to play.
+        _hasExplained = true;
         try
         {
             await due.DoExecute();
@@ -100,8 +103,7 @@ public sealed class ContextTutorialController : Component
             Log.Error(error, due);
         }
         // Also when something was wrong with it: it isn't tried again and again.
-        due.tutorialState.counter++;
-        _tutorialUserObject.Save();
+        due.Finish();
         _touched = Clock.RealNow;
     }
 

@@ -40,5 +40,7 @@ public sealed class ScenarioTutorialHeroPanel : TutorialScenarioCondition
         }
     }
 
+    protected override void OnCreated() => _heroButton.Click += _ => Finish();
+
     private MotionEntryDragDropBase? FindFriend() => _heroPanelStates.panelGrid.snappingList is [var first, ..] ? first.entry : null;
 }

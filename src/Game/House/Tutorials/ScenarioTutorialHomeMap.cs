@@ -25,4 +25,6 @@ public sealed class ScenarioTutorialHomeMap : TutorialScenarioCondition
         await Timeline.Delay(_tutorialDelay, unscaled: true);
         await WaitTapAsync(_targetButton);
     }
+
+    protected override void OnCreated() => _enterTargetButton.Click += _ => Finish();
 }

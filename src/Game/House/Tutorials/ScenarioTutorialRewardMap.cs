@@ -23,4 +23,6 @@ public sealed class ScenarioTutorialRewardMap : TutorialScenarioCondition
         if (_rewardMapController.FindUntaken() is { } item)
             await WaitTapAsync(item.pointerEvents, item.buttonRoot);
     }
+
+    protected override void OnCreated() => _enterTargetButton.Click += _ => Finish();
 }

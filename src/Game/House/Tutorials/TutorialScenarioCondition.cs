@@ -15,9 +15,20 @@ public abstract class TutorialScenarioCondition : TutorialScenarioBase, ITutoria
 
     public TutorialState tutorialState { get; set; } = new();
 
+    public event Action? Done;
+
     public string GetId() => Object.Name;
 
     public abstract bool Condition();
+
+    /// <summary>It has been played, or the child has found out by itself.</summary>
+    public void Finish()
+    {
+        if (tutorialState.counter > 0)
+            return;
+        tutorialState.counter++;
+        Done?.Invoke();
+    }
 
     /// <summary>The hand taps on a button, which alone is bright. True when the child did too.</summary>
     /// <param name="place">Where on it. None: in its middle.</param>
@@ -27,7 +38,8 @@ public abstract class TutorialScenarioCondition : TutorialScenarioBase, ITutoria
         bool isTapped = false;
         using var pointing = await Point().HeldBy(this);
         var hint = _virtualFinger.WaitTapAction(new TapActionArgs(target, () => { }, _clickCount));
-        while (!hint.isComplete && !isTapped)
+        // The child may have gone elsewhere.
+        while (!hint.isComplete && !isTapped && target.IsActive)
             await Timeline.SkipFrame();
         return isTapped;
 
