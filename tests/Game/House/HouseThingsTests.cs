@@ -6,13 +6,15 @@ namespace Tests.Game.House;
 public class HouseThingsTests
 {
     [Test]
-    public void RecordsPlayForTheWholeHouseOnceTheyAreWon()
+    public void RecordsPlayForTheWholeHouseOnceTheyAreWonAndWanted()
     {
         using var play = Play.Scene("ZuraVerov");
         play.Until(() => Sight.Free("MapButton") != null);
         play.Wait(1);
         Assert.That(Music, Is.EqualTo("toys"), "nothing is won yet");
         OpenWith(play, "GuestRoom");
+        Assert.That(Music, Is.EqualTo("toys"), "nobody has started the record");
+        play.Tap("Gramophone");
         Assert.That(Music, Is.EqualTo("meadow"));
         play.Drag("Record1", "RugGuest");
         play.Wait(0.5f);

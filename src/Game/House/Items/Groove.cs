@@ -78,7 +78,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (_entry.snapping == null)
         {
             float hair = ++s_last % Layers * LayerDepth;
-            Object.Position = At(FindDepth()) - Vector3.UnitZ * hair;
+            Object.Position = Seen(Object.Position, FindDepth()) - Vector3.UnitZ * hair;
         }
         Settle();
     }
@@ -88,7 +88,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         float best = depth, nearest = reach;
         foreach (float groove in s_depths)
         {
-            var foot = At(groove) + Vector3.UnitY * 0.2f;
+            var foot = Seen(Object.Position, groove) + Vector3.UnitY * 0.2f;
             int count = Physics.Cast(new Ray(foot, -Vector3.UnitY), _hits, (int)Layer.Static, nearest);
             for (int i = 0; i < count; i++)
                 if (_hits[i].Part is Collider { OneWay: true } && _hits[i].Distance < nearest)
@@ -97,14 +97,13 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         return best;
     }
 
-    // Deeper or nearer, but still under the finger.
-    private Vector3 At(float groove)
+    /// <summary>Where in another depth the viewer sees the same point.</summary>
+    public static Vector3 Seen(Vector3 place, float depth)
     {
-        var place = Object.Position;
         if (Camera.Main is not { Flat: false } camera)
-            return place with { Z = groove };
+            return place with { Z = depth };
         var eye = camera.Object.Position;
-        float share = (groove - eye.Z) / (place.Z - eye.Z);
-        return new Vector3(eye.X + (place.X - eye.X) * share, eye.Y + (place.Y - eye.Y) * share, groove);
+        float share = (depth - eye.Z) / (place.Z - eye.Z);
+        return new Vector3(eye.X + (place.X - eye.X) * share, eye.Y + (place.Y - eye.Y) * share, depth);
     }
 }
