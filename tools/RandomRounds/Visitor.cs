@@ -59,8 +59,11 @@ internal sealed class Visitor(int minutes, string language)
     private static string? Complaint(MotionEntryDragDrop thing)
     {
         var place = thing.Object.Position;
-        if (Scenes.Find<HouseRooms>()!.Find(place).Beyond(place) != Vector2.Zero || place.Z is < 0 or > 3.1f)
+        var room = Scenes.Find<HouseRooms>()!.Find(place);
+        if (room.Beyond(place) != Vector2.Zero || place.Z is < 0 or > 3.1f)
             return "lies outside the rooms";
+        if (thing.snapping == null && thing.Object.Parent != room.things)
+            return "is drawn in another room";
         if (thing.isDrag || thing.isMove)
             return "is held by nobody";
         if (thing.snapping == null && !Stands(thing))

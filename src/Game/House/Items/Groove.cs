@@ -16,6 +16,9 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     // From the front to the back.
     private static readonly float[] s_depths = [0.5f, 1.5f, 2.45f, 2.9f];
     private const int Layers = 90;
+
+    // Floors rise from the front to the back.
+    private const float Front = 0.22f, Slope = 0.417f;
     private const float LayerDepth = 0.001f;
     private static int s_last;
     private readonly Hit[] _hits = new Hit[8];
@@ -78,7 +81,10 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (_entry.snapping == null)
         {
             float hair = ++s_last % Layers * LayerDepth;
-            Object.Position = Seen(Object.Position, FindDepth()) - Vector3.UnitZ * hair;
+            // Its foot may already hang into the room below.
+            float floor = _rooms?.Find(Object.Get<Collider>()!.Bounds.Center).Floor ?? float.MinValue;
+            var place = Seen(Object.Position, FindDepth()) - Vector3.UnitZ * hair;
+            Object.Position = place with { Y = MathF.Max(place.Y, floor + Front + Slope * place.Z) };
         }
         Settle();
     }

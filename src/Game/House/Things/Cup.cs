@@ -1,13 +1,12 @@
 using Utils.Motions.Core.DragDrop;
 using Velko.Asyncs;
+using Zuraverov.Common.Characters;
 
 namespace Zuraverov.Common;
 
 /// <summary>A cup for tea. The friend who gets a full one drinks it up.</summary>
 public sealed class Cup : Component
 {
-    private bool _isDrunk;
-
     [FromScene] public MotionEntryDragDrop dragDrop;
 
     /// <summary>Seen while it is full.</summary>
@@ -16,7 +15,7 @@ public sealed class Cup : Component
     [FromScene] public Sound slurp;
 
     /// <summary>Seconds.</summary>
-    [FromScene] public float fillingDuration = 1.2f;
+    [FromScene] public float fillingDuration = 1.2f, tasteSeconds = 0.5f;
 
     public bool isFull
     {
@@ -31,15 +30,7 @@ public sealed class Cup : Component
 
     protected override void OnCreated() => dragDrop.onFinish += (_, _) =>
     {
-        // Hands belong to the friend above them.
-        if (isFull && !_isDrunk && dragDrop.snapping is { } hands && hands.Object.Parent?.Find<Character>() is { } friend)
-            Drink(friend);
+        if (isFull && dragDrop.snapping?.Object.Get<FriendMeal>() != null)
+            Planner.Chain(Object).AddTimeout(tasteSeconds).AddAction(() => speaker.PlayOnce(slurp)).AddTimeout(tasteSeconds).AddAction(() => isFull = false);
     };
-
-    private void Drink(Character friend)
-    {
-        _isDrunk = true;
-        speaker.PlayOnce(slurp);
-        Planner.Chain(Object).AddPromise(friend.EatAsync).AddAction(() => isFull = _isDrunk = false, CommandAttributes.InvokeOnTerminate).AddPromise(friend.HopAsync);
-    }
 }

@@ -1,0 +1,38 @@
+using Utils.Motions.Core.PointClick;
+
+namespace Zuraverov.Bathroom;
+
+/// <summary>Hangs its head when it wasn't watered for a while. A tap cheers it up.</summary>
+public sealed class Flower : Component
+{
+    private bool _isAlive = true;
+
+    [FromScene] public MotionEntryPointClick motionEntry;
+
+    /// <summary>Seconds since it was watered, and how many it bears.</summary>
+    [FromScene] public float time, timeout = 20;
+    [FromScene] public Animator flowerAnimator;
+    [FromScene] public string parameterNameAlive = "Alive";
+
+    public void SetFlowerAlive(bool alive) => flowerAnimator.Set(parameterNameAlive, alive);
+
+    /// <summary>Watered.</summary>
+    public void Resurrected()
+    {
+        time = 0;
+        SetFlowerAlive(true);
+        flowerAnimator.Trigger("Bounce");
+    }
+
+    protected override void OnCreated() => motionEntry.onClick += (_, _) => SetFlowerAlive(true);
+
+    protected override void OnFrame()
+    {
+        time += Clock.Delta;
+        bool alive = time < timeout;
+        if (alive == _isAlive)
+            return;
+        _isAlive = alive;
+        SetFlowerAlive(alive);
+    }
+}
