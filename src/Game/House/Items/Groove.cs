@@ -23,6 +23,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     private static int s_last;
     private readonly Hit[] _hits = new Hit[8];
     private MotionEntryDragDropBase _entry;
+    private Vector3 _seen;
     private List<DragSnappingGrid> _hands = [];
     private List<DragSnappingPoint> _heads = [];
 
@@ -61,6 +62,15 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
             MoveTo(place != null && place.Object.FindUp<Room>() == null ? _rooms.hand : _rooms.Find(Object.Position).things);
     }
 
+    // Thrown or pushed, it may come to rest beyond a partition.
+    protected override void OnFrame()
+    {
+        if (_entry is null || _entry.isDrag || _entry.snapping != null || Object.Position == _seen)
+            return;
+        _seen = Object.Position;
+        Settle();
+    }
+
     // With all that it holds itself.
     private void MoveTo(SceneObject? parent)
     {
@@ -69,10 +79,10 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         Object.MoveTo(parent);
         foreach (var hand in _hands)
             foreach (var binding in hand.snappingList)
-                binding.entry.Object.MoveTo(parent);
+                binding.entry.Object.Get<Groove>()?.MoveTo(parent);
         foreach (var head in _heads)
             if (head.snapEntry != null)
-                head.snapEntry.Object.MoveTo(parent);
+                head.snapEntry.Object.Get<Groove>()?.MoveTo(parent);
     }
 
     private void Drop()
