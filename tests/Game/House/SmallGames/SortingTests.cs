@@ -36,7 +36,7 @@ public class SortingTests
         Assert.That(Loose, Is.Empty);
         Assert.That(Shelf.dragDrops.Select(toy => toy.isMotionAllowed && !toy.isMove), Is.All.True);
 
-        play.Drag("SortOwl", "Things/Truck");
+        play.Drag("SortOwl", "RugPlay");
         play.Wait(1.5f);
         Assert.That(Loose.Select(toy => toy.Object.Name), Is.EqualTo(["SortOwl"]), "in the house a toy stays where it is put");
     }
