@@ -6,14 +6,22 @@ using RandomRounds;
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
 //     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
 //     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
+//     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
 // The village is the whole program, from the logo on. In the house all is won, and nothing may be lost.
+// A tour goes from house to house of the village, and is really drawn: its table tells of waits, frames and memory.
 const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village" or "house", ..];
-if (!isWild && args.Length < 2)
+if (!isWild && args is not ["tour", ..] && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE]]");
     return 2;
+}
+
+if (args is ["tour", ..])
+{
+    int visits = int.Parse(args.ElementAtOrDefault(1) ?? "40", CultureInfo.InvariantCulture);
+    return new Tour(visits, args.ElementAtOrDefault(2) ?? "en").Play() ? 0 : 1;
 }
 
 if (Environment.GetEnvironmentVariable(DrawsNothing) == null)
