@@ -76,11 +76,12 @@ internal sealed class Tour(int visits, string language)
     /// <summary>Taps whatever leads on, until it is so.</summary>
     private static void GoOn(Host host, Func<bool> isSo)
     {
-        for (int attempt = 0; attempt < 40 && !isSo(); attempt++)
+        for (int attempt = 0; attempt < 90 && !isSo(); attempt++)
         {
-            if (s_ways.Select(Sight.Free).FirstOrDefault(place => place != null) is { } way)
+            // Gifts ask for more than a tap on the way home.
+            if ((attempt % 3 == 2 ? Choose()?.From : s_ways.Select(Sight.Free).FirstOrDefault(way => way != null)) is { } place)
             {
-                Fingers.Down(0, way);
+                Fingers.Down(0, place);
                 host.Frame();
                 Fingers.Up(0);
             }
