@@ -21,7 +21,7 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
     public void PlayRound(int number)
     {
         string task = "";
-        using var host = Host.Start(scene, window: false, _saves, language, width: 640, height: 360);
+        using var host = Host.Start(scene, window: false, _saves, language, width: 640, height: 360, draws: false);
         Log.Failed += _ =>
         {
             _errors++;
