@@ -1,4 +1,5 @@
 using CoreUtils.Core;
+using Utils.Motions.Core;
 
 namespace Zuraverov.Common.SubGames;
 
@@ -7,5 +8,12 @@ public sealed class EnterSubGameMode : ApplyAction
     [FromScene] public SubGameParameters parameters = new();
     [FromScene] public SubGameScenarioExecutor subGameScenarioExecutor;
 
-    public override void Apply() => subGameScenarioExecutor.Run(parameters);
+    /// <summary>Without these, which may still be won, there is nothing to play with.</summary>
+    [FromScene] public MotionEntry[] needs = [];
+
+    public override void Apply()
+    {
+        if (Array.TrueForAll(needs, thing => thing.isMotionAllowed))
+            subGameScenarioExecutor.Run(parameters);
+    }
 }

@@ -1,7 +1,7 @@
 using Quarn.Core.Asyncs;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
-using Zuraverov.Items;
+using Zuraverov.Common.SubGames;
 using Timer = Utils.Timeline.Timer;
 
 namespace Zuraverov.Childroom.SubGames.SubGameRailway;
@@ -63,11 +63,7 @@ public sealed class RailwayTaskController : Component
             var car = dragTrains[i];
             if (Array.Exists(panels, panel => panel.snappingPoint.snapEntry == car) || car.snapping == null && IsSeen(car.Object.Position))
                 continue;
-            if (car.snapping != null)
-                car.snapping.ForceRemoveSnapping(car);
-            car.ApplyOriginScale();
-            car.SnapRigidbodyPosition(Floor(i) + Vector3.UnitY * _fetchHeight);
-            car.FindDragDropComponent<Groove>()!.Settle();
+            car.PutAt(Floor(i) + Vector3.UnitY * _fetchHeight);
         }
     }
 

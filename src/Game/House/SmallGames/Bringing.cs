@@ -1,0 +1,31 @@
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Snapping;
+using Zuraverov.Items;
+
+namespace Zuraverov.Common.SubGames;
+
+/// <summary>Small games call things that the child may have left anywhere in the house.</summary>
+internal static class Bringing
+{
+    /// <summary>Takes it from whoever holds it.</summary>
+    public static void PutAt(this MotionEntryDragDropBase thing, Vector3 place)
+    {
+        if (thing.snapping != null)
+            thing.snapping.ForceRemoveSnapping(thing);
+        thing.ApplyOriginScale();
+        thing.SnapRigidbodyPosition(place);
+        thing.FindDragDropComponent<Groove>()!.Settle();
+    }
+
+    /// <summary>Back to where it was: onto its place, into a friend's hands, or where it stood.</summary>
+    public static void GiveBack(this MotionEntryDragDropBase thing, DragSnappingBase? holder, Vector3 place)
+    {
+        if (holder != null && holder == thing.snapping)
+            return;
+        thing.PutAt(place);
+        if (holder is DragSnappingPoint point && point != null && point.IsEmpty())
+            point.SetEntry(thing);
+        else if (holder is DragSnappingGrid hands && hands != null)
+            hands.Add(thing);
+    }
+}
