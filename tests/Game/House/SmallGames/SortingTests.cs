@@ -38,6 +38,8 @@ public class SortingTests
 
         play.Drag("SortOwl", "RugPlay");
         play.Wait(1.5f);
+        play.Restart("ZuraVerov");
+        play.Wait(0.5f);
         Assert.That(Loose.Select(toy => toy.Object.Name), Is.EqualTo(["SortOwl"]), "in the house a toy stays where it is put");
     }
 

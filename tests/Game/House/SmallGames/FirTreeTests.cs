@@ -1,0 +1,43 @@
+using Utils.Motions.Core.DragDrop.Snapping;
+using Zuraverov.Common.SubGames;
+using Zuraverov.Subgames.FirTree;
+
+namespace Tests.Game.House.SmallGames;
+
+public class FirTreeTests
+{
+    [Test]
+    public void EveryOrnamentFindsABranchAndTheBoxesAreBackUnderTheTreeWheneverTheChildLeaves()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "GuestRoom");
+        var game = Scenes.Find<FirTreeScenario>()!;
+        var boxes = game.decorationAnimation.stackRootPoints;
+        var places = Array.ConvertAll(boxes, box => box.Position);
+        play.Tap("Things/FirTree");
+        play.Until(() => boxes[0].Position != places[0] && Sight.Free("LeaveSubGame") != null);
+        play.Tap("LeaveSubGame");
+        play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
+        Assert.That(Array.ConvertAll(boxes, box => box.Position), Is.EqualTo(places));
+
+        play.Tap("Things/FirTree");
+        play.Wait(2.2f);
+        play.Drag("Heart2", "Things/Cup2");
+        play.Until(() => Place("Heart2") is DragSnappingStack);
+        string[] branches = ["LowBranch", "LowBranch", "MiddleBranch", "MiddleBranch", "UpperBranch", "UpperBranch", "HighBranch", "HighBranch"];
+        for (int i = 0; i < branches.Length; i++)
+        {
+            // Only the upper one of each box can be taken.
+            string name = game.decorations[i ^ 1].Object.Name;
+            play.Drag(name, branches[i]);
+            Assert.That(Place(name)?.Object.Name, Is.EqualTo(branches[i]), name);
+        }
+        play.Wait(0.3f);
+        Assert.That(Scenes.FindAll<Particles>().Exists(it => it.Object.Parent!.Name == "FirTree" && it.IsPlaying), "the tree shines");
+        play.Restart("ZuraVerov");
+        play.Wait(0.5f);
+        Assert.That(Scenes.Find<FirTreeScenario>()!.decorations.Select(it => it.snapping?.Object.Name), Is.EquivalentTo(branches));
+
+        DragSnappingBase? Place(string name) => Array.Find(game.decorations, it => it.Object.Name == name)!.snapping;
+    }
+}
