@@ -10,12 +10,12 @@ internal static class Flying
 {
     public const string Argument = "flying";
     private const int Many = 30;
-    // Until the game itself throws.
-    private const float StartSeconds = 9, FilledSeconds = 8;
+    private const float FilledSeconds = 8;
 
     public static void Measure()
     {
-        Measure("Jam", () =>
+        // Until the game itself throws.
+        Measure("Jam", startSeconds: 9, () =>
         {
             var game = Scenes.Find<FruitSlicerGameController>()!;
             var model = Assets.Get<FruitSlicerGameModel>("JamFourth")!;
@@ -26,7 +26,7 @@ internal static class Flying
             game.Object.Promise(game.RunGame, model);
             return () => game.ActiveFruits.Count;
         });
-        Measure("Space", () =>
+        Measure("Space", startSeconds: 0.3f, () =>
         {
             var wave = new HazardSpawnModel { hazardType = new CometModel { speed = new RangeFloat(2, 2.5f) }, count = 3, limit = new RangeFloat(Many + 1, Many + 1) };
             var model = new QuarnDifficultyModel { rounds = [new GameRound { hazardSpawns = [wave], hazardCount = 10000 }] };
@@ -35,10 +35,10 @@ internal static class Flying
         });
     }
 
-    private static void Measure(string scene, Func<Func<int>> fill)
+    private static void Measure(string scene, float startSeconds, Func<Func<int>> fill)
     {
         using var host = Host.Start(scene, window: false, Directory.CreateTempSubdirectory().FullName);
-        SceneFrames.Pass(host, StartSeconds);
+        SceneFrames.Pass(host, startSeconds);
         var count = fill();
         SceneFrames.Pass(host, FilledSeconds);
         int step = 0, most = 0, least = int.MaxValue;

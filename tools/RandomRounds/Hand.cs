@@ -1,9 +1,18 @@
 namespace RandomRounds;
 
+/// <param name="From">Where the finger goes down, in pixels.</param>
+/// <param name="To">Where it is lifted. Asked again and again: what it wants may fly.</param>
+internal readonly record struct Touch(Vector2 From, Func<Vector2> To)
+{
+    public static Touch Tap(Vector2 place) => new(place, () => place);
+
+    public static Touch Drag(Vector2 from, Vector2 to) => new(from, () => to);
+}
+
 /// <summary>One finger of a small child: it taps and pulls whatever it likes, and never waits to be asked.</summary>
 /// <param name="finger">Several hands play at the same time, each with a finger of its own.</param>
-/// <param name="choose">Where the finger goes down and where it is lifted, in pixels; none when there is nothing to touch.</param>
-internal sealed class Hand(int finger, Func<(Vector2 From, Vector2 To)?> choose)
+/// <param name="choose">None when there is nothing to touch.</param>
+internal sealed class Hand(int finger, Func<Touch?> choose)
 {
     private const int LongestPause = 40, LongestGlide = 40;
 
@@ -23,15 +32,20 @@ internal sealed class Hand(int finger, Func<(Vector2 From, Vector2 To)?> choose)
         {
             for (int pause = Random.Shared.Next(LongestPause); pause >= 0; pause--)
                 yield return false;
-            if (choose() is not var (from, to))
+            if (choose() is not { } touch)
                 continue;
-            Fingers.Down(finger, from);
+            Fingers.Down(finger, touch.From);
             int steps = Random.Shared.Next(1, LongestGlide);
+            // Half of the ways are bows: so wheels are turned.
+            float bow = Random.Shared.Next(2) == 0 ? 0 : Random.Shared.NextSingle() - 0.5f;
             for (int step = 1; step <= steps; step++)
             {
                 yield return true;
-                if (from != to)
-                    Fingers.Move(finger, Vector2.Lerp(from, to, (float)step / steps));
+                var way = touch.To() - touch.From;
+                if (way == Vector2.Zero)
+                    continue;
+                float share = (float)step / steps;
+                Fingers.Move(finger, touch.From + way * share + new Vector2(-way.Y, way.X) * (bow * MathF.Sin(MathF.PI * share)));
             }
             yield return true;
             Fingers.Up(finger);

@@ -45,16 +45,16 @@ internal sealed class Monkey(int minutes, string language)
         return faults == 0;
     }
 
-    private static (Vector2 From, Vector2 To)? Choose()
+    private static Touch? Choose()
     {
         var from = Touchable();
         // Many a touch meets nothing, many a drag ends nowhere. Without a push the way home would hardly ever be found.
         return Random.Shared.Next(10) switch
         {
-            < 5 => (from, from),
-            < 8 => (from, Touchable()),
-            8 when (Sight.Find("Question/Yes") ?? Sight.Find("Home")) is { } way && Sight.Center(way) is { } place => (place, place),
-            _ => (Anywhere(), Anywhere()),
+            < 5 => Touch.Tap(from),
+            < 8 => Touch.Drag(from, Touchable()),
+            8 when (Sight.Find("Question/Yes") ?? Sight.Find("Home")) is { } way && Sight.Center(way) is { } place => Touch.Tap(place),
+            _ => Touch.Drag(Anywhere(), Anywhere()),
         };
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using MetaGame;
 using MetaGame.MiniGames;
+using MiniGames.UI;
 
 namespace RandomRounds;
 
@@ -11,12 +12,12 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<float> _seconds = [];
-    private int _errors, _endless;
+    private int _errors, _endless, _lost;
 
     public bool IsContent => _errors == 0 && _endless == 0;
 
     public string Summary => string.Create(CultureInfo.InvariantCulture,
-        $"{scene}, {sheet}, {language}: {_seconds.Count} rounds, {_errors} errors, {_endless} without an end; {_seconds.Average():0} s a round, the longest {_seconds.Max():0} s");
+        $"{scene}, {sheet}, {language}: {_seconds.Count} rounds, {_errors} errors, {_endless} without an end, {_lost} lost on the way; {_seconds.Average():0} s a round, the longest {_seconds.Max():0} s");
 
     public void PlayRound(int number)
     {
@@ -30,12 +31,16 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
         Scenes.Loaded += _ => task = Deal(number);
         // Every third child has both hands on the screen.
         Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, toys.Choose))];
-        bool isOpen = false;
+        bool isOpen = false, isLost = false;
         while (!IsOver() && Clock.RealNow < MostSeconds)
         {
             foreach (var hand in hands)
                 hand.Move();
             host.Frame();
+            bool wasLost = isLost;
+            isLost = Scenes.Find<MiniGameHealthPanel>() is { } hearts && !hearts.IsAlive();
+            if (isLost && !wasLost)
+                _lost++;
         }
 
         // A mini game has no result: it leads home.

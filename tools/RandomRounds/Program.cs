@@ -8,6 +8,7 @@ using RandomRounds;
 //     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
 //     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
+// With `Thrown/*`, `Flying/*` or `HelmLeft HelmRight` as PLACE the finger cuts fruit in Jam, slides the shield in Space and turns the helm in Ship.
 // The village is the whole program, from the logo on. In the house all is won, and nothing may be lost.
 // A tour goes from house to house of the village, and is really drawn: its table tells of waits, frames and memory.
 const string DrawsNothing = "GALLIUM_NOOP";

@@ -86,11 +86,11 @@ internal sealed class Visitor(int minutes, string language)
         return false;
     }
 
-    private (Vector2 From, Vector2 To)? Choose()
+    private Touch? Choose()
     {
         string[] ways = ["LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
         if (Random.Shared.Next(12) == 0)
-            return Sight.Free(ways[Random.Shared.Next(ways.Length)]) is { } way ? (way, way) : null;
+            return Sight.Free(ways[Random.Shared.Next(ways.Length)]) is { } way ? Touch.Tap(way) : null;
         // Doors to other games would end the visit.
         var entries = Scenes.FindAll<MotionEntry>().Where(entry => entry.IsLive && entry.isMotionAllowed && entry.Object.Find<RunGameAction>() == null && IsSeen(entry)).ToArray();
         if (entries.Length == 0)
@@ -101,9 +101,9 @@ internal sealed class Visitor(int minutes, string language)
         _touched.Add(entry.Object.Name);
         return Random.Shared.Next(10) switch
         {
-            < 4 => (from, from),
-            < 8 => (from, Sight.Center(entries[Random.Shared.Next(entries.Length)].Object) ?? from),
-            _ => (from, Anywhere()),
+            < 4 => Touch.Tap(from),
+            < 8 => Touch.Drag(from, Sight.Center(entries[Random.Shared.Next(entries.Length)].Object) ?? from),
+            _ => Touch.Drag(from, Anywhere()),
         };
     }
 

@@ -27,6 +27,9 @@ public sealed partial class AsyncChain : AsyncState
     /// <summary>An error has ended it, or a chain that it waited for. Whoever waits goes on all the same.</summary>
     public bool HasFailed { get; private set; }
 
+    /// <summary>Ended from outside. Whoever waits for it goes on all the same.</summary>
+    public bool IsTerminated { get; private set; }
+
     internal AsyncLayer layer { get; private set; }
 
     public AsyncChain WithId(string id)
@@ -55,6 +58,7 @@ public sealed partial class AsyncChain : AsyncState
     /// <summary>Ends what runs and drops what waits. Whoever waits for the chain goes on after the planner's next round.</summary>
     public override void Terminate()
     {
+        IsTerminated = true;
         Bind(null);
         var running = _actualCommand?.ToArray() ?? [];
         _actualCommand?.Clear();

@@ -86,14 +86,15 @@ internal sealed class DrawOrder
     }
 
     /// <summary>Which of two components is drawn later: positive for the first. Others than drawables count like the one beside them.</summary>
-    public static int Compare(Component a, Component b)
+    /// <param name="forward">Where the camera that sees both looks.</param>
+    public static int Compare(Component a, Component b, in Vector3 forward)
     {
         List<SceneObject> aLine = Above(a.Object, s_aLine, Opens), bLine = Above(b.Object, s_bLine, Opens);
         int same = 0;
         while (same < aLine.Count && same < bLine.Count && ReferenceEquals(aLine[same], bLine[same]))
             same++;
-        var aKey = same < aLine.Count ? KeyOf(aLine[same], 0) : KeyOf(a);
-        var bKey = same < bLine.Count ? KeyOf(bLine[same], 0) : KeyOf(b);
+        var aKey = same < aLine.Count ? KeyOf(aLine[same], 0, forward) : KeyOf(a, forward);
+        var bKey = same < bLine.Count ? KeyOf(bLine[same], 0, forward) : KeyOf(b, forward);
         int keys = aKey.CompareTo(bKey);
         return keys != 0 ? keys : CompareInTree(a.Object, b.Object);
     }
@@ -124,13 +125,11 @@ internal sealed class DrawOrder
         return false;
     }
 
-    private static Key KeyOf(Component component)
+    private static Key KeyOf(Component component, in Vector3 forward)
     {
         var drawable = component as Drawable ?? component.Object.Get<Drawable>();
-        return new Key(false, 0, drawable?.Order ?? 0, DepthOf(component.Object, Camera.Main?.Object.Forward ?? Vector3.UnitZ), 0);
+        return new Key(false, 0, drawable?.Order ?? 0, DepthOf(component.Object, forward), 0);
     }
-
-    private static Key KeyOf(SceneObject level, uint index) => KeyOf(level, index, Camera.Main?.Object.Forward ?? Vector3.UnitZ);
 
     private static Key KeyOf(SceneObject level, uint index, in Vector3 forward) => level.Get<Canvas>() is { IsLive: true } canvas
         ? new Key(true, canvas.Layer, canvas.Order, 0, index)

@@ -47,7 +47,7 @@ internal static class Aim
         // Solid things hide what lies behind them.
         if (caster is ColliderRaycaster && otherCaster is ColliderRaycaster && MathF.Abs(hit.Distance - other.Distance) > DrawOrder.DepthStep)
             return hit.Distance < other.Distance;
-        return hit.Part is { } part && other.Part is { } otherPart && DrawOrder.Compare(part, otherPart) > 0;
+        return hit.Part is { } part && other.Part is { } otherPart && DrawOrder.Compare(part, otherPart, caster.Eye?.Object.Forward ?? Vector3.UnitZ) > 0;
     }
 
     private static bool IsWithin(SceneObject it, SceneObject? whole)

@@ -26,7 +26,7 @@ public class DrawingTests
         change(red, blue);
 
         Assert.That(view.Draw().At(0, 0), Is.EqualTo(expected));
-        Assert.That(DrawOrder.Compare(red, blue) > 0, Is.EqualTo(expected == Red));
+        Assert.That(DrawOrder.Compare(red, blue, Vector3.UnitZ) > 0, Is.EqualTo(expected == Red));
     }
 
     [Test]

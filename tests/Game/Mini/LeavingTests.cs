@@ -1,6 +1,8 @@
+using MetaGame;
 using MiniGames.Games.FruitSlicer;
 using MiniGames.Games.Quarn;
 using MiniGames.Games.Ship;
+using MiniGames.UI;
 
 namespace Tests.Mini;
 
@@ -22,8 +24,29 @@ public class LeavingTests
         play.Wait(2);
 
         Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(Finished(game), Is.Zero, "it wasn't won");
         Assert.That(Scenes.FindAll<Speaker>().FindAll(speaker => speaker.IsPlaying).ConvertAll(speaker => speaker.Sound!.AssetName), Is.SubsetOf(new[] { "meadow" }));
     }
+
+    [TestCase("Jam")]
+    [TestCase("Space")]
+    [TestCase("Ship")]
+    public void AfterTheLastHeartTheGameBeginsAnew(string game)
+    {
+        using var play = Play.Scene(game);
+        play.Wait(3);
+        var hearts = Scenes.Find<MiniGameHealthPanel>()!;
+        while (hearts.LoseHealth() != null)
+            play.Wait(0.1f);
+        play.Wait(6);
+        play.Tap("Again/Panel/Buttons/First/Button");
+        play.Until(() => hearts == null && Scenes.Active == game);
+        play.Wait(4);
+        Assert.That((Scenes.Active, Scenes.Find<MiniGameHealthPanel>()?.GetHealthCount(), Clock.Scale), Is.EqualTo((game, 3, 1f)));
+        Assert.That(Finished(game), Is.Zero, "it wasn't won");
+    }
+
+    private static int Finished(string game) => Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus(game, "").RunIndex;
 
     private static void LoseAHeart(string game, Play play)
     {

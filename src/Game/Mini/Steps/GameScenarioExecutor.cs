@@ -138,6 +138,9 @@ public sealed class GameScenarioExecutor : Component
 
         var run = scenario.DoExecute();
         await run;
+        // The scene is being left, or begins anew. This flow ends with it, and nothing counts as won.
+        if (run.IsTerminated)
+            await new Promise();
         onFinishScenario?.Invoke(this, new ScenarioEventArgs(scenario));
         return !run.HasFailed;
     }
