@@ -100,7 +100,7 @@ internal sealed class Tour(int visits, string language)
     private static IEnumerable<SceneObject> Things() => Scenes.FindAll<IPressable>().OfType<Component>().Concat(Scenes.FindAll<IClickable>().OfType<Component>())
         .Where(it => it.IsLive && it.Object.Scene == Scenes.Active).Select(it => it.Object);
 
-    private static (Vector2 From, Vector2 To)? Choose() => new Toys([]).Choose();
+    private static Touch? Choose() => new Toys([]).Choose();
 
     private float Until(Host host, Func<bool> isSo)
     {
