@@ -66,6 +66,12 @@ public sealed class GameScenario06FillBrush : TeethScenario
 
     public override AsyncChain AfterExecute() => useProgress ? base.AfterExecute().AddFunc(_progress.Hide) : Planner.Empty();
 
+    protected override void ShowHand()
+    {
+        _isHintOver = false;
+        tutorial.StartTutorial();
+    }
+
     private void OnPaint()
     {
         float level = toothpasteFill.GetLevel();

@@ -72,23 +72,29 @@ public sealed class GameScenarioClearTeeth : TeethScenario
 
     protected override void OnDestroyed() => EndJoints();
 
+    protected override void ShowHand()
+    {
+        _isHintOver = false;
+        tutorial.StartTutorial();
+    }
+
     private void StartParticles()
     {
         foreach (var each in particles)
             each.Play();
     }
 
-    private bool AwaitFunc()
+    private float GetLevel()
     {
         float level = 0;
         foreach (var painter in motionsListener.painters)
             level += painter.GetLevel() / motionsListener.painters.Length;
-        if (level < stopTutorialLimit && !_isHintOver)
-        {
-            _isHintOver = true;
-            tutorial.StopTutorial();
-        }
-        if (level >= fillLimit)
+        return level;
+    }
+
+    private bool AwaitFunc()
+    {
+        if (GetLevel() >= fillLimit)
             return false;
         foreach (var painter in motionsListener.painters)
             painter.Clear();
@@ -98,6 +104,11 @@ public sealed class GameScenarioClearTeeth : TeethScenario
 
     private void OnMotion(PointerEvent e, PointerEventsFilter filter)
     {
+        if (!_isHintOver && GetLevel() < stopTutorialLimit)
+        {
+            _isHintOver = true;
+            tutorial.StopTutorial();
+        }
         if (_brushPointer == PointerFilter.None)
             _brushPointer = e.pointer;
         if (e.pointer != _brushPointer)

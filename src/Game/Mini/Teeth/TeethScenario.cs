@@ -10,8 +10,8 @@ public abstract class TeethScenario : GameScenarioBase
     [Inject] protected TeethAnalytics _analytics;
     [Inject] protected ISoundController _soundController;
 
-    /// <summary>Of the steps in which the child has something to do.</summary>
-    [FromScene] protected MiniGameHelp? _help;
+    // Of the steps in which the child has something to do.
+    private MiniGameHelp? _help;
 
     public override void Terminate()
     {
@@ -29,6 +29,16 @@ public abstract class TeethScenario : GameScenarioBase
     {
         if (_help != null)
             _help.End();
+    }
+
+    /// <summary>The child has done nothing for long.</summary>
+    protected virtual void ShowHand() { }
+
+    protected override void OnCreated()
+    {
+        _help = Object.Get<MiniGameHelp>();
+        if (_help != null)
+            _help.onHand += ShowHand;
     }
 
     /// <summary>Of the brushes below it only that with the colour of the paste is seen.</summary>

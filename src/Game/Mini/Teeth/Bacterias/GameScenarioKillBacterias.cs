@@ -73,6 +73,12 @@ public sealed class GameScenarioKillBacterias : TeethScenario
         return base.AfterExecute().AddFunc(_progress.Hide);
     }
 
+    protected override void ShowHand()
+    {
+        if (bacteriasSpawner.FindPlaying() is { } bacteria)
+            Object.Promise(PointAtAsync, bacteria, true);
+    }
+
     public int GetProgressCount() => gameModels[^1].killCount;
 
     private async Promise PlayAsync(bool isHidingBoss)
@@ -111,12 +117,17 @@ public sealed class GameScenarioKillBacterias : TeethScenario
     {
         if (bacteriasSpawner.SpawnAndRun(tutorialModel.pools.QueryPool()) is not { } bacteria)
             return;
+        await PointAtAsync(bacteria, untilTouched: false);
+        await Timeline.Delay(tutorialModel.spawnTimeout);
+    }
+
+    private async Promise PointAtAsync(Bacteria bacteria, bool untilTouched)
+    {
         tutorial.args.target = bacteria.Object;
         tutorial.StartTutorial();
-        while (bacteriasSpawner.IsAlive(bacteria) && bacteria.dieReason == BacteriaDieReason.None)
+        while (bacteriasSpawner.IsAlive(bacteria) && bacteria.dieReason == BacteriaDieReason.None && !(untilTouched && Pointers.Down.Count > 0))
             await Timeline.SkipFrame();
         tutorial.StopTutorial();
-        await Timeline.Delay(tutorialModel.spawnTimeout);
     }
 
     private async Promise PlayWaveAsync(GameModelKillBacterias model)
