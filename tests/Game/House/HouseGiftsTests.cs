@@ -1,5 +1,6 @@
 using MetaGame;
 using Utils.Motions.Core;
+using Utils.Motions.Core.DragDrop;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 
@@ -28,6 +29,38 @@ public class HouseGiftsTests
         play.Until(() => Sight.Free("GiftsButton") != null);
         Assert.That((IsTouchable("Ball"), IsTouchable("Cup1"), IsTouchable("Ship")), Is.EqualTo((true, false, false)));
         Assert.That(Gifts.GetUntakenRewardCount(), Is.EqualTo(1), "the cups wait on the map");
+    }
+
+    [Test]
+    public void AGiftFromTheVillageIsOpenedInTheHouseAndStaysWithTheFriendWhoGotIt()
+    {
+        using var play = Play.Scene("GamesStart");
+        for (int game = 0; game < 2; game++)
+        {
+            play.Until(() => Pointers.Enabled);
+            Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
+            play.Wait(1);
+            play.TakeGift();
+        }
+
+        play.Tap("DollHouse");
+        for (int tap = 0; tap < 3; tap++)
+        {
+            play.Tap("PauseFade/Night");
+            play.Wait(0.6f);
+        }
+        play.Until(() => Sight.Free("PauseFade/Night") == null && IsTouchable("Ball"));
+        play.Drag("Ball", "Rabbit");
+        play.Wait(1);
+        play.Tap("Back/Button");
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.Restart("GamesStart");
+
+        play.Tap("DollHouse");
+        play.Until(() => Scenes.Active == "ZuraVerov" && Sight.Free("MapButton") != null);
+        play.Wait(3);
+        Assert.That(Sight.Free("PauseFade/Night"), Is.Null, "it isn't given again");
+        Assert.That(Sight.Find("Ball")!.Get<MotionEntryDragDrop>()!.snapping?.Object.Parent!.Name, Is.EqualTo("Rabbit"));
     }
 
     [Test]
