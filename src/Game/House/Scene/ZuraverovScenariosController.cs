@@ -10,6 +10,7 @@ using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Rewards;
 using Zuraverov.Tutorials.Context;
 using ActionToken = Utils.Timeline.ActionToken;
 using Timeline = Quarn.Core.Asyncs.Timeline;
@@ -38,6 +39,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     [FromScene] private ContextTutorialController contextTutorialController;
     [FromScene] private HeroPanelStates heroPanel;
     [FromScene] private ZuraVerovItemsService itemsService;
+    [FromScene] private RewardsController rewardsController;
     [FromScene] private ZuraverovEndGameScenariosController zuraverovEndGameScenariosController;
     [FromScene] private float loadTimeout = 0.1f;
     [FromScene] private string music = "toys";
@@ -61,6 +63,8 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
         return default;
     }
 
+    private bool IsFeastDue() => !_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll());
+
     private bool HasWonAll() => _itemsUserObject.allItems.Length > 0 && Array.TrueForAll(_itemsUserObject.allItems, item => _itemsUserObject.Rewarded(item.AssetName));
 
     private async Promise WelcomeAsync()
@@ -68,7 +72,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
         // Who has things here knows the house.
         bool isNew = !tutorialUserObject.model.isStartTutorialFinish && _itemsUserObject.model.rewarded.Count == 0;
         await itemsService.OpenGifts();
-        if (!_itemsUserObject.model.isGameEndSceneFinish && (_itemsUserObject.model.allRewardsGot || HasWonAll()))
+        if (IsFeastDue())
             await FeastAsync();
         else if (isNew)
             await ShowAroundAsync();
@@ -98,6 +102,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     // Once, even if it is cut short.
     private async Promise FeastAsync()
     {
+        _itemsUserObject.model.allRewardsGot = true;
         _itemsUserObject.model.isGameEndSceneFinish = true;
         _itemsUserObject.Save();
         ActionsTimeline.Post(LandingSeconds, SaveItems);
@@ -116,6 +121,11 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     {
         interactions.onMotion += OnMotion;
         heroPanel.onClose += itemsStateUserObject.Save;
+        rewardsController.onRewardReceiveFinished += () =>
+        {
+            if (IsFeastDue())
+                Object.Promise(FeastAsync);
+        };
         if (!runOnAwake)
             return;
         // The program may have ended while the camera was near a small game.
