@@ -52,6 +52,7 @@ public class HouseGiftsTests
         play.Until(() => Sight.Free("PauseFade/Night") == null && IsTouchable("Ball"));
         play.Drag("Ball", "Rabbit");
         play.Wait(1);
+        Assert.That(HolderOfBall, Is.EqualTo("Rabbit"));
         play.Tap("Back/Button");
         play.Until(() => Scenes.Active == "GamesStart");
         play.Restart("GamesStart");
@@ -60,7 +61,7 @@ public class HouseGiftsTests
         play.Until(() => Scenes.Active == "ZuraVerov" && Sight.Free("MapButton") != null);
         play.Wait(3);
         Assert.That(Sight.Free("PauseFade/Night"), Is.Null, "it isn't given again");
-        Assert.That(Sight.Find("Ball")!.Get<MotionEntryDragDrop>()!.snapping?.Object.Parent!.Name, Is.EqualTo("Rabbit"));
+        Assert.That(HolderOfBall, Is.EqualTo("Rabbit"));
     }
 
     [Test]
@@ -123,6 +124,10 @@ public class HouseGiftsTests
 
         Assert.That(Scenes.FindAll<ZuraVerovItemBinder>().Select(binder => binder.dataModel), Is.EquivalentTo(Gifts.allItems));
         Assert.That(Gifts.allGroups, Has.Length.AtLeast(60));
+        var locked = Scenes.FindAll<MotionEntryDragDrop>().Where(thing => Number(thing.snapping?.Object.FindUp<ZuraVerovItemBinder>()) > Number(thing.Object.Get<ZuraVerovItemBinder>()));
+        Assert.That(locked.Select(thing => thing.Object.Name), Is.Empty, "they lie in something that is won later");
+
+        static int Number(ZuraVerovItemBinder? binder) => binder == null ? -1 : Array.IndexOf(Gifts.allGroups, Gifts.FindGroup(binder.dataModel));
     }
 
     [Test]
@@ -150,6 +155,8 @@ public class HouseGiftsTests
             Gifts.ReceiveOwned();
         }
     }
+
+    private static string? HolderOfBall => Sight.Find("Ball")!.Get<MotionEntryDragDrop>()!.snapping?.Object.Parent!.Name;
 
     private static bool IsTouchable(string name) => Sight.Find(name)!.Get<MotionEntry>()!.isMotionAllowed;
 }

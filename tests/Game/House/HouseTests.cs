@@ -64,12 +64,18 @@ public class HouseTests
     public void WhoHasWonEverythingIsInvitedToTheFeastOnce()
     {
         using var play = Play.Scene("ZuraVerov");
-        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll();
-        play.Restart("ZuraVerov");
+        var gifts = Scenes.Find<ZuraVerovItemsUserObject>()!;
+        gifts.SetOwnAllExceptOne();
+        gifts.model.showRewardHint = false;
+        gifts.Own(gifts.rewardOrders[0].GetReward(gifts)!);
+        gifts.ReceiveOwned();
+        play.Tap("GiftsButton");
+        play.Wait(0.5f);
+        play.Tap("Take");
         play.Until(() => Places()["Bear"].Holder == "Chair1Seat");
         play.Wait(4);
         Assert.That(Camera.Main!.Object.Position.Y, Is.EqualTo(0).Within(0.1f));
-        Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.isGameEndSceneFinish);
+        Assert.That(gifts.model.isGameEndSceneFinish);
     }
 
     [Test]

@@ -1,5 +1,5 @@
 using Quarn.Core.Asyncs;
-using Utils.Motions.Core.PointClick;
+using Zuraverov.Bathroom;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Tutorials.Finger.States;
 
@@ -8,7 +8,7 @@ namespace Zuraverov.Tutorials.Scenarios;
 /// <summary>A flower wants to be cared for, and the way to it is a swipe.</summary>
 public sealed class ScenarioTutorialScroll2Flower : TutorialScenarioCondition
 {
-    [FromScene] private MotionEntryPointClick _flowerClick;
+    [FromScene] private Flower _flower;
     [FromScene] private int _flowerTapsCount = 3;
     [FromScene] private float _flowerTapTimeout = 0.5f;
     [Inject] private ZuraVerovItemsUserObject _userObject;
@@ -16,14 +16,15 @@ public sealed class ScenarioTutorialScroll2Flower : TutorialScenarioCondition
     // From the room beside it.
     public override bool Condition()
     {
-        var view = Camera.Main!.ToView(_flowerClick.Object.Position);
-        return _userObject.Rewarded(_flowerClick.Object.Name) && view is { X: > 1 and < 2.5f, Y: > 0 and < 1 };
+        var view = Camera.Main!.ToView(_flower.Object.Position);
+        return _userObject.Rewarded(_flower.Object.Name) && view is { X: > 1 and < 2.5f, Y: > 0 and < 1 };
     }
 
     public override async Promise DoExecute()
     {
-        await _virtualFinger.MoveCamera(_flowerClick.Object, VisibleZone.Center);
+        await _virtualFinger.MoveCamera(_flower.Object, VisibleZone.Center);
+        _flower.SetFlowerAlive(false);
         await Timeline.Delay(_flowerTapTimeout);
-        await _virtualFinger.WaitTap(_flowerClick.Object, _flowerClick, _flowerTapsCount);
+        await _virtualFinger.WaitTap(_flower.Object, _flower.motionEntry, _flowerTapsCount);
     }
 }
