@@ -2,6 +2,7 @@ using System.Globalization;
 using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common;
+using Zuraverov.Common.Bindings;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Rooms;
 
@@ -35,7 +36,8 @@ internal sealed class Visitor(int minutes, string language)
             Pass(host, SecondsPerMinute - RestSeconds, hands);
             Pointers.CancelAll();
             Pass(host, RestSeconds, []);
-            foreach (var thing in Scenes.FindAll<MotionEntryDragDrop>())
+            // What belongs to a small game waits where nobody sees it.
+            foreach (var thing in Scenes.FindAll<MotionEntryDragDrop>().Where(thing => thing.Object.FindUp<StateSaveException>() == null))
                 if (Complaint(thing) is { } complaint)
                 {
                     _lost++;

@@ -1,17 +1,53 @@
+using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Utils.Motions.Core.DragDrop;
+using Utils.Motions.Core.DragDrop.Components;
 using Zuraverov.Common.Characters;
+using Zuraverov.Rooms;
 
 namespace Zuraverov.Common.SubGames;
 
-/// <summary>Friends who stand near a small game take part in it.</summary>
+/// <summary>Friends who stand near a small game: they let the child see it, and take part in it.</summary>
 public sealed class Onlookers : Component
 {
+    private readonly List<(MotionEntryDragDrop Friend, Vector3 Place)> _aside = [];
+
     [FromScene] private CharacterManager _friends;
+    [FromScene] private HouseRooms _rooms;
+
+    /// <summary>How wide a friend is.</summary>
+    [FromScene] private float _width = 1.4f;
 
     public void Cheer() => ForAll(friend => friend.CheerAsync().Forget());
 
     /// <summary>"Not that one."</summary>
     public void Refuse() => ForAll(friend => friend.RefuseAsync().Forget());
+
+    /// <summary>Whoever stands in the way of this room hops to its nearer side.</summary>
+    public void StepAside(Room room, RangeFloat free)
+    {
+        int left = 0, right = 0;
+        foreach (var it in _friends.characters)
+        {
+            var friend = it.heroPanelState.heroEntry;
+            var place = friend.Object.Position;
+            if (friend.snapping != null || _rooms.Find(place) != room || place.X < free.min - _width / 2 || place.X > free.max + _width / 2)
+                continue;
+            bool isLeft = place.X < (free.min + free.max) / 2 && free.min - (left + 1) * _width > room.left || free.max + (right + 1) * _width > room.right;
+            float x = isLeft ? free.min - (left++ + 0.5f) * _width : free.max + (right++ + 0.5f) * _width;
+            _aside.Add((friend, place));
+            Move(friend, place with { X = x });
+        }
+    }
+
+    public void StepBack()
+    {
+        foreach (var (friend, place) in _aside)
+            Move(friend, place);
+        _aside.Clear();
+    }
+
+    private static void Move(MotionEntryDragDrop friend, Vector3 place) => friend.FindDragDropComponent<DragDropComponentMoveToPosition>()!.Move(place);
 
     private void ForAll(Action<Character> act)
     {

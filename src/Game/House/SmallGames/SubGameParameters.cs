@@ -1,4 +1,5 @@
 using MiniGames.Core;
+using Quarn.Core;
 using Utils.Motions.Core;
 
 namespace Zuraverov.Common.SubGames;
@@ -15,6 +16,9 @@ public sealed class SubGameParameters
     /// <summary>What can be touched meanwhile.</summary>
     public MotionEntriesFilterBase? motionsFilter;
     public string subGameId = "";
+
+    /// <summary>From where to where friends would stand in the way.</summary>
+    public RangeFloat? free;
 
     /// <summary>Another one than usual, where the walls beside the game are seen. 0: the usual one.</summary>
     public float nearClipPlane;

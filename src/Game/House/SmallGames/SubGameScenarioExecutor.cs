@@ -5,6 +5,7 @@ using Utils.Analytics;
 using Utils.Motions;
 using Velko.Asyncs;
 using Velko.SoundSystem;
+using Zuraverov.Rooms;
 using Zuraverov.Tutorials.Context;
 
 namespace Zuraverov.Common.SubGames;
@@ -36,6 +37,8 @@ public class SubGameScenarioExecutor : Component
     [FromScene] public MotionListenerScrollerY scroller;
     [FromScene] public MotionListenerMoverX mover;
     [FromScene] public ContextTutorialController tutorialController;
+    [FromScene] private Onlookers _onlookers;
+    [FromScene] private HouseRooms _rooms;
     [Inject] private ISoundController _soundController;
     [Inject] private TivvleAnalytics _analytics;
     [Inject] private SingleExitMenu _exitMenu;
@@ -98,6 +101,8 @@ public class SubGameScenarioExecutor : Component
             it.Active = false;
         HidePictures();
 
+        if (parameters.free is { } free)
+            _onlookers.StepAside(_rooms.Find(parameters.cameraTarget.Position), free);
         await FlyAsync(parameters.cameraTarget.Position, parameters.cameraTarget.Angles, cameraCloserSound);
         mainCamera.Near = parameters.nearClipPlane > 0 ? parameters.nearClipPlane : nearClipPlane;
         onStart?.Invoke(this);
@@ -107,6 +112,7 @@ public class SubGameScenarioExecutor : Component
         tutorialController.Enter(_ => null);
         onFinish?.Invoke(this);
         mainCamera.Near = near;
+        _onlookers.StepBack();
         await FlyAsync(place, angles, cameraFurtherSound);
 
         foreach (var it in disableList)

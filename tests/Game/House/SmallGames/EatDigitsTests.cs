@@ -1,3 +1,4 @@
+using Utils.Motions.Core.DragDrop;
 using Zuraverov.Bathroom.SubGames.EatDigitGame;
 using Zuraverov.Common.SubGames;
 
@@ -12,9 +13,13 @@ public class EatDigitsTests
         HouseThingsTests.OpenWith(play, "Bathroom");
         var executor = Scenes.Find<SubGameScenarioExecutor>()!;
         var digits = Scenes.FindAll<EatDigit>();
+        var fox = Scenes.FindAll<MotionEntryDragDrop>().Find(friend => friend.Object.Name == "Fox")!;
+        fox.PutAt(new Vector3(9, -3.15f, 1.5f));
+        play.Wait(0.5f);
 
         play.Tap("DigitBox");
         play.Wait(2.5f);
+        Assert.That(MathF.Abs(fox.Object.Position.X - 9), Is.GreaterThan(1.5f), "he stands in the way");
         play.Tap("DigitBox");
         play.Wait(0.2f);
         play.Tap("DigitBox");
@@ -24,8 +29,9 @@ public class EatDigitsTests
         play.Tap("LeaveSubGame");
         play.Until(() => !executor.isRunning);
         Assert.That(digits.TrueForAll(digit => digit.isFree));
+        Assert.That(fox.Object.Position.X, Is.EqualTo(9).Within(0.1f));
 
-        play.Tap("Things/Washer");
+        play.Tap("DigitBox");
         play.Wait(2.5f);
         int eaten = 0;
         while (digits.Exists(digit => digit.allowSpawn))
