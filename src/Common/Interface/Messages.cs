@@ -8,5 +8,4 @@ public sealed class Messages : Asset
     [FromScene] public Term rewardHint;
     [FromScene] public Term feedbackError;
     [FromScene] public Term feedbackOk;
-    [FromScene] public Term notificationsQuestion;
 }

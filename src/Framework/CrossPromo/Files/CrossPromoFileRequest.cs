@@ -30,11 +30,25 @@ public sealed class CrossPromoFileRequest<T>(string url, Func<byte[], T?> read) 
     private async Promise RunRequest()
     {
         var response = await new QuarnWebClient(Timeout, null, ContentType.None).RunGetFileRequest(url);
-        _data = response.Data is { } file ? read(file) : null;
+        _data = response.Data is { } file ? Read(file) : null;
         // Whoever is told may ask again at once.
         var waiting = _waiting.ToArray();
         _waiting.Clear();
         foreach (var source in waiting)
             source.SetResult(_data);
+    }
+
+    private T? Read(byte[] file)
+    {
+        try
+        {
+            return read(file);
+        }
+        catch (Exception error)
+        {
+            // Whatever a server sends, nobody may wait for ever.
+            Log.Warning($"{url} can't be read: {error.Message}");
+            return null;
+        }
     }
 }
