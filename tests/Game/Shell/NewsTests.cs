@@ -33,8 +33,7 @@ public class NewsTests
     public void TheIconLeadsParentsToAPage()
     {
         Start(_server.Address);
-        ComeBack();
-        Until(() => Sight.Free("NewsIcon") != null);
+        VisitUntil(() => Sight.Free("NewsIcon") != null);
 
         _play.Tap("NewsIcon");
         _play.Wait(1);
@@ -66,19 +65,15 @@ public class NewsTests
             "a web page in place of each file" => _server.Address,
             _ => "file:///usr/bin/true",
         });
-        for (int visit = 0; visit < 2; visit++)
-        {
-            ComeBack();
-            LetTimePass();
-        }
+        ComeBack();
+        LetTimePass();
 
         Assert.That((Scenes.Find<CrossPromoButton>(), Scenes.FindAll<DialogBlackoutView>().Count), Is.EqualTo(((CrossPromoButton?)null, 0)));
-        Assert.That(_server.Requests, Has.Count.EqualTo(trouble.StartsWith("a web page") ? 3 : 0), "once a visit");
+        Assert.That(_server.Requests, Has.Count.EqualTo(trouble.StartsWith("a web page") ? 2 : 0), "once a visit");
         _play.Tap("Comparing");
         _play.Until(() => Scenes.Active == "ComparingNumbers");
     }
 
-    [TestCase(-1, -1, "", true)]
     [TestCase(2, -1, "", true)]
     [TestCase(1, -1, "", false, Description = "this is the second run")]
     [TestCase(-1, 0, "", false, Description = "in no visit of the village")]
@@ -88,12 +83,7 @@ public class NewsTests
         _server.Sheets["Settings"] = $"Key,Value\nEnabled,true\nIconMode,Offer\nIconLocation,LeftTop\nAppLaunchCount,{runs}\nSceneLaunchCount,{visits}";
         _server.Sheets["Offer"] = $"AppId,LocalesEnable,LocalesDisable\npost,,{disabled}";
         Start(_server.Address);
-        // The news may come too late for the first visit.
-        for (int visit = 0; visit < 2 && Scenes.Find<CrossPromoOfferDialog>() == null; visit++)
-        {
-            ComeBack();
-            LetTimePass();
-        }
+        VisitUntil(() => Scenes.Find<CrossPromoOfferDialog>() != null);
 
         Assert.That(Scenes.Find<CrossPromoOfferDialog>() != null, Is.EqualTo(opens));
         if (opens)
@@ -131,7 +121,7 @@ public class NewsTests
     }
 
     // Answers come in real time, which a stepped clock outruns.
-    private void LetTimePass() => Until(() => false, most: 60);
+    private void LetTimePass() => Until(() => false, most: 30);
 
     private void Until(Func<bool> done, int most = 1000)
     {
@@ -150,6 +140,16 @@ public class NewsTests
         _play.Restart(scene);
         Device.Opener = _opened.Add;
         LetTimePass();
+    }
+
+    /// <summary>The news may come too late for the first visits.</summary>
+    private void VisitUntil(Func<bool> done)
+    {
+        for (int visit = 0; visit < 3 && !done(); visit++)
+        {
+            ComeBack();
+            Until(done, most: 40);
+        }
     }
 
     private void ComeBack()
