@@ -61,6 +61,23 @@ public class HouseTests
     }
 
     [Test]
+    public void ACrashWhileThePanelIsOpenLeavesNobodyInIt()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(2);
+        var before = Places();
+        play.Tap("FriendsButton");
+        play.Wait(1);
+        play.Drag("Panda", "RugBed");
+        play.RestartAfterCrash("ZuraVerov");
+        play.Wait(1.5f);
+        var after = Places();
+        foreach (string name in new[] { "Fox", "Cat", "Mouse" })
+            Assert.That((after[name].Holder, Vector3.Distance(after[name].At, before[name].At) < 0.3f), Is.EqualTo((before[name].Holder, true)), name);
+        Assert.That(after["Panda"].At.Y, Is.InRange(4, 6));
+    }
+
+    [Test]
     public void WhoHasWonEverythingIsInvitedToTheFeastOnce()
     {
         using var play = Play.Scene("ZuraVerov");

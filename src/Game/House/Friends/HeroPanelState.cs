@@ -1,25 +1,35 @@
+using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Zuraverov.Common.Bindings;
 
 namespace Zuraverov.Common.Characters;
 
-/// <summary>What a friend leaves behind when the panel calls: its place, its chair and what it held.</summary>
+/// <summary>What a friend leaves behind when the panel calls: its place, its chair, what it held and wore.</summary>
 public sealed class HeroPanelState : Component
 {
+    private readonly List<MotionEntryDragDropBase> _left = [];
+    private ItemsStateModel _stateModel;
     private ItemsStateHelper _stateHelper;
     private List<Component?> _items = [];
 
     [FromScene] public MotionEntryDragDrop heroEntry;
     [FromScene] public DragSnappingGrid hands;
+    [FromScene] public DragSnappingPoint hat;
     [FromScene] public Animator animator;
     [FromScene] public string returnTrigger = "Stand";
 
-    public void ManualAwake() => _stateHelper = new ItemsStateHelper(new ItemsStateModel(), new ItemsPositionsRange());
+    public void ManualAwake() => _stateHelper = new ItemsStateHelper(_stateModel = new ItemsStateModel(), new ItemsPositionsRange());
 
     public void InitContext()
     {
-        _items = [heroEntry, heroEntry.snapping, hands, .. hands.snappingList.Select(binding => binding.entry)];
+        // From the last time, if the friend was taken out then.
+        _left.ForEach(entry => entry.onStart -= Forget);
+        _left.Clear();
+        _left.AddRange(hands.snappingList.Select(binding => binding.entry));
+        if (hat.snapEntry != null)
+            _left.Add(hat.snapEntry);
+        _items = [heroEntry, heroEntry.snapping, hands, hat, .. _left];
         _stateHelper.Init(_items);
     }
 
@@ -27,12 +37,13 @@ public sealed class HeroPanelState : Component
     {
         InitContext();
         _stateHelper.FromScene();
+        _left.ForEach(entry => entry.onStart += Forget);
     }
 
     public void ToScene()
     {
         // Meanwhile another friend may sit there.
-        if (_items.RemoveAll(it => it is DragSnappingBase place && place != hands && !place.CheckEntry(heroEntry)) > 0)
+        if (_items.RemoveAll(it => it is DragSnappingBase place && place != hands && place != hat && !place.CheckEntry(heroEntry)) > 0)
             _stateHelper.Init(_items);
         heroEntry.ApplyOriginRotation();
         heroEntry.ApplyOriginScale();
@@ -40,9 +51,16 @@ public sealed class HeroPanelState : Component
         _stateHelper.ToScene();
     }
 
+    /// <summary>The friend is only away for a moment: saves know it where it will be again.</summary>
+    public void WriteTo(ItemsStateModel model) => model.Take(_stateModel);
+
     public void ToSceneAnimationState() => animator.Trigger(returnTrigger);
 
-    public void HideSnappings() => hands.BreakSnapping();
+    public void HideSnappings()
+    {
+        hands.BreakSnapping();
+        hat.BreakSnapping();
+    }
 
     public void SpeedAnimation(float value) => animator.Speed = value;
 
@@ -57,4 +75,7 @@ public sealed class HeroPanelState : Component
         foreach (var entry in _items.OfType<MotionEntryDragDropBase>())
             entry.ApplyScaleJoint();
     }
+
+    // The child plays with what the friend has left.
+    private void Forget(MotionEntry entry, MotionEntryEventArgs args) => _stateModel.Forget(StateIdentifier.GetId(entry));
 }

@@ -4,6 +4,7 @@ using Quarn.Core.Asyncs;
 using Utils.Motions;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
+using Zuraverov.Common.Bindings;
 
 namespace Zuraverov.Common.Characters;
 
@@ -40,6 +41,9 @@ public sealed class HeroPanelStates : Component
 
     /// <summary>From the end of opening to the end of closing.</summary>
     public bool isOpen { get; private set; }
+
+    /// <summary>Friends only visit the panel: their places are those before.</summary>
+    public void WriteTo(ItemsStateModel model) => _fakes.ForEach(fake => fake.WriteTo(model));
 
     private IEnumerable<HeroPanelState> States => characterManager.characters.Select(character => character.heroPanelState);
 

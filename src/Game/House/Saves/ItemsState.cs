@@ -70,6 +70,13 @@ public abstract class ItemsState<TModel, TItem> : IItemsState
             Init(context, known.Union(all));
     }
 
+    internal void Take(ItemsState<TModel, TItem> other, Predicate<TModel>? mayChange = null)
+    {
+        for (int i = 0; i < models.Length; i++)
+            if (Array.Find(other.models, model => model.id == models[i].id) is { } better && mayChange?.Invoke(models[i]) != false)
+                models[i] = better;
+    }
+
     public void ToScene(ItemsStateContext context)
     {
         var items = (_items ?? []).ToDictionary(state => state.id);

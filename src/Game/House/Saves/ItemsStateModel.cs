@@ -2,6 +2,7 @@ using QuarnUser;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Motions.Core.PointClick.Components;
+using Zuraverov.Bathroom;
 using Zuraverov.Common.Clicks;
 
 namespace Zuraverov.Common.Bindings;
@@ -15,8 +16,28 @@ public sealed class ItemsStateModel : UserModel
     public ItemsStateDragSnappingPoint snappingPointModels = new();
     public ItemsStateDragSnappingStack snappingStackModels = new();
     public ItemsStateWindowsRouterModel windowsRoutersModels = new();
+    public ItemsStateFlowerModel flowersModels = new();
 
-    internal IItemsState[] All => [dragModels, clickBoolStateModels, snappingGridModels, snappingPointModels, snappingStackModels, windowsRoutersModels];
+    internal IItemsState[] All => [dragModels, clickBoolStateModels, snappingGridModels, snappingPointModels, snappingStackModels, windowsRoutersModels, flowersModels];
+
+    /// <summary>Takes over what another one knows better, except places that hold something else by now.</summary>
+    internal void Take(ItemsStateModel other)
+    {
+        dragModels.Take(other.dragModels);
+        snappingGridModels.Take(other.snappingGridModels, grid => grid.entries.Length == 0);
+        snappingPointModels.Take(other.snappingPointModels, point => string.IsNullOrEmpty(point.entryId));
+    }
+
+    /// <summary>This thing has gone its own way since then.</summary>
+    internal void Forget(string id)
+    {
+        dragModels.models = [.. dragModels.models.Where(model => model.id != id)];
+        foreach (var grid in snappingGridModels.models)
+            grid.entries = [.. grid.entries.Where(slot => slot.entryId != id)];
+        foreach (var point in snappingPointModels.models)
+            if (point.entryId == id)
+                point.entryId = null;
+    }
 }
 
 public sealed class ItemsStateMotionEntryDragDrop : ItemsState<EntryDragDropDataModel, MotionEntryDragDrop>;
@@ -30,6 +51,8 @@ public sealed class ItemsStateDragSnappingPoint : ItemsState<SnappingPointModel,
 public sealed class ItemsStateDragSnappingStack : ItemsState<SnappingStackModel, DragSnappingStack>;
 
 public sealed class ItemsStateWindowsRouterModel : ItemsState<WindowsRouterModel, WindowsRouter>;
+
+public sealed class ItemsStateFlowerModel : ItemsState<FlowerModel, Flower>;
 
 public sealed class EntryDragDropDataModel : ItemDataModel, IModelToItem<MotionEntryDragDrop>, IModelFromItem<MotionEntryDragDrop>
 {
@@ -116,4 +139,14 @@ public sealed class WindowsRouterModel : ItemDataModel, IModelToItem<WindowsRout
     public void ToItem(ItemState<WindowsRouter> itemState, ItemsStateContext context) => itemState.item.isWindowOpen = isOpen;
 
     public void FromItem(ItemState<WindowsRouter> itemState, ItemsStateContext context) => isOpen = itemState.item.isWindowOpen;
+}
+
+public sealed class FlowerModel : ItemDataModel, IModelToItem<Flower>, IModelFromItem<Flower>
+{
+    /// <summary>Seconds since it was watered.</summary>
+    public float time;
+
+    public void ToItem(ItemState<Flower> itemState, ItemsStateContext context) => itemState.item.time = time;
+
+    public void FromItem(ItemState<Flower> itemState, ItemsStateContext context) => time = itemState.item.time;
 }

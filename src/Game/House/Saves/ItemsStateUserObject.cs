@@ -7,6 +7,9 @@ public sealed class ItemsStateUserObject : LocalUserModel<ItemsStateModel>
 {
     private ItemsStateHelper? _stateHelper;
 
+    /// <summary>What the scene shows was copied into the model. Whoever knows better where a thing belongs says so now.</summary>
+    public event Action<ItemsStateModel>? onCaptured;
+
     public void Init()
     {
         _stateHelper = new ItemsStateHelper(model, new ItemsPositionsRange());
@@ -20,6 +23,7 @@ public sealed class ItemsStateUserObject : LocalUserModel<ItemsStateModel>
         // A gift may have come meanwhile.
         _stateHelper?.Update();
         _stateHelper?.FromScene();
+        onCaptured?.Invoke(model);
     }
 
     public override void Clear()
