@@ -1,7 +1,7 @@
 namespace QuarnFx.PlanarShadows;
 
 /// <summary>Knows which floor each thing and each lamp belongs to.</summary>
-internal sealed class LightingGroupInternal
+internal sealed class LightingGroupInternal(PlanarLightingConfig config)
 {
     public readonly List<PlanarShadowMeshGroup> casters = [];
     private PlanarLightingSpot[] _spots = [];
@@ -9,7 +9,6 @@ internal sealed class LightingGroupInternal
 
     /// <summary>Things go from floor to floor.</summary>
     public bool dynamicSortCasters, dynamicSortSpots;
-    public float minHeightLimit = -0.5f;
 
     public void Init(PlanarLightingPlane[] planes, PlanarLightingSpot[] spots)
     {
@@ -19,15 +18,15 @@ internal sealed class LightingGroupInternal
         SortSpots();
     }
 
-    public void UpdateLighting(bool global)
+    public void UpdateLighting()
     {
         if (dynamicSortCasters)
             SortCasters();
         if (dynamicSortSpots)
             SortSpots();
         foreach (var block in _blocks)
-            if (global)
-                block.UpdateGlobalLighting();
+            if (config.globalLight)
+                block.UpdateGlobalLighting(config);
             else
                 block.UpdateLighting();
     }
@@ -37,7 +36,7 @@ internal sealed class LightingGroupInternal
     {
         PlanarLightingBlock? best = null;
         foreach (var block in _blocks)
-            if (height - block.height >= minHeightLimit && (best == null || block.height >= best.height))
+            if (height - block.height >= config.minHeightLimit && (best == null || block.height >= best.height))
                 best = block;
         return best;
     }

@@ -8,21 +8,17 @@ internal sealed class PlanarLightingBlock(PlanarLightingPlane plane)
 
     public float height => plane.height;
 
-    public void UpdateGlobalLighting()
+    public void UpdateGlobalLighting(PlanarLightingConfig config)
     {
-        plane.UpdateInternal();
         foreach (var caster in casters)
-            if (caster != null && Reaches(caster) && plane.globalLightShadowMaterial is { } material)
-                caster.SetMaterialGlobalLight(material);
+            if (caster != null && Reaches(caster))
+                caster.SetMaterialGlobalLight(plane, config);
     }
 
     public void UpdateLighting()
     {
         foreach (var spot in spots)
-        {
             spot.plane = plane;
-            spot.UpdateInternal();
-        }
         foreach (var caster in casters)
         {
             if (caster == null || !Reaches(caster))

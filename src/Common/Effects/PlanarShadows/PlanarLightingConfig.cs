@@ -12,6 +12,11 @@ public sealed class PlanarLightingConfig : Asset
     [FromScene] public float minHeightLimit = -0.5f;
     [FromScene] public Material? globalLightShadowMaterial;
 
-    /// <summary>Where shadows are drawn in the sort group of their picture.</summary>
+    [FromScene] public Color color = new(0.22f, 0.16f, 0.42f, 0.2f);
+
+    /// <summary>How far the one light lets shadows fall to the side, for each unit of height.</summary>
+    [FromScene] public float lean = 0.08f;
+
+    /// <summary>Where shadows are drawn in the sort group of their caster.</summary>
     [FromScene] public int order = -1;
 }

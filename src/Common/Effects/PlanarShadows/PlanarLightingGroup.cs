@@ -5,8 +5,6 @@ namespace QuarnFx.PlanarShadows;
 /// <summary>Floors and lamps of one room: what stands in its box at the start is lit by them alone.</summary>
 public sealed class PlanarLightingGroup : Component, IBoundsContainer
 {
-    internal readonly LightingGroupInternal lightingGroupInternal = new();
-
     [FromScene] public PlanarLightingSpot[] spots = [];
     [FromScene] public PlanarLightingPlane[] planes = [];
     [FromScene] public Bounds bounds;
@@ -16,6 +14,10 @@ public sealed class PlanarLightingGroup : Component, IBoundsContainer
         get => bounds;
         set => bounds = value;
     }
+
+    internal LightingGroupInternal lightingGroupInternal { get; private set; }
+
+    public void Inject(PlanarLightingConfig config) => lightingGroupInternal = new LightingGroupInternal(config);
 
     public void Init() => lightingGroupInternal.Init(planes, spots);
 

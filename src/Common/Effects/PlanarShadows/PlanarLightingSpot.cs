@@ -1,11 +1,13 @@
 namespace QuarnFx.PlanarShadows;
 
-/// <summary>A lamp that throws shadows.</summary>
+/// <summary>A lamp that throws shadows away from itself.</summary>
 public sealed class PlanarLightingSpot : Component
 {
-    private const string lightParamName = "_Light";
+    // From a lamp that hangs low they would be endless.
+    private const float LongestLean = 1.5f;
 
     [FromScene] public Material shadowMaterial;
+    [FromScene] public Color color = new(0.22f, 0.16f, 0.42f, 0.2f);
 
     public PlanarLightingPlane plane { get; set; }
 
@@ -13,11 +15,6 @@ public sealed class PlanarLightingSpot : Component
 
     public float height => spotPosition.Y;
 
-    public void Init() => shadowMaterial = shadowMaterial.Copy();
-
-    public void UpdateInternal()
-    {
-        shadowMaterial.Set(lightParamName, new Vector4(spotPosition, 0));
-        shadowMaterial.Set(PlanarLightingPlane.heightParamName, plane.height + plane.renderOffset);
-    }
+    public float LeanOf(Vector3 caster) =>
+        Math.Clamp((caster.X - spotPosition.X) / MathF.Max(0.1f, height - caster.Y), -LongestLean, LongestLean);
 }

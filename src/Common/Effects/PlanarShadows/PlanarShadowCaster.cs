@@ -52,16 +52,18 @@ public sealed class PlanarShadowCaster : Component
 
     private PlanarShadowMeshGroup CreateMeshGroup(Picture origin)
     {
-        var group = new SceneObject(origin.Object.Name, origin.Object).Add<PlanarShadowMeshGroup>();
+        var group = new SceneObject(origin.Object.Name, Object).Add<PlanarShadowMeshGroup>();
         group.parentCaster = this;
-        group.shadowMeshes = [.. Enumerable.Range(0, shadowsCount).Select(_ => CreateMesh(origin))];
+        group.shadowMeshes = [.. Enumerable.Range(0, shadowsCount).Select(_ => CreateMesh(group.Object, origin))];
         return group;
     }
 
-    private Picture CreateMesh(Picture origin)
+    private PlanarShadowMesh CreateMesh(SceneObject group, Picture origin)
     {
-        var copy = new SceneObject(origin.Object.Name, origin.Object) { Active = false }.Add<Picture>();
-        (copy.Sprite, copy.Order) = (origin.Sprite, _config.order);
-        return copy;
+        var copy = new SceneObject(origin.Object.Name, group) { Active = false };
+        copy.Add<Picture>();
+        var mesh = copy.Add<PlanarShadowMesh>();
+        mesh.Init(origin, _config.order);
+        return mesh;
     }
 }

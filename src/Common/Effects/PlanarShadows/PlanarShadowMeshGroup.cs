@@ -3,7 +3,7 @@ namespace QuarnFx.PlanarShadows;
 /// <summary>The shadows of one picture, one for each light that reaches it.</summary>
 public sealed class PlanarShadowMeshGroup : Component
 {
-    public Picture[] shadowMeshes = [];
+    public PlanarShadowMesh[] shadowMeshes = [];
     public PlanarShadowCaster parentCaster;
 
     /// <summary>A figure stands on one floor with all its parts.</summary>
@@ -11,16 +11,22 @@ public sealed class PlanarShadowMeshGroup : Component
 
     public float height => casterPosition.Y;
 
-    public void SetMaterialGlobalLight(Material material)
+    public void SetMaterialGlobalLight(PlanarLightingPlane plane, PlanarLightingConfig config)
     {
         for (int i = 0; i < shadowMeshes.Length; i++)
-            Show(shadowMeshes[i], i == 0 ? material : null);
+            if (i == 0 && config.globalLightShadowMaterial is { } material)
+                shadowMeshes[i].Lay(material, config.color, plane.shadowHeight, config.lean);
+            else
+                shadowMeshes[i].Hide();
     }
 
     public void SetMaterial(List<PlanarLightingSpot> spots)
     {
         for (int i = 0; i < shadowMeshes.Length; i++)
-            Show(shadowMeshes[i], i < spots.Count ? spots[i].shadowMaterial : null);
+            if (i < spots.Count)
+                shadowMeshes[i].Lay(spots[i].shadowMaterial, spots[i].color, spots[i].plane.shadowHeight, spots[i].LeanOf(casterPosition));
+            else
+                shadowMeshes[i].Hide();
     }
 
     /// <summary>The nearest first.</summary>
@@ -29,17 +35,9 @@ public sealed class PlanarShadowMeshGroup : Component
     public void DeactivateShadows()
     {
         foreach (var shadow in shadowMeshes)
-            Show(shadow, null);
+            shadow.Hide();
     }
 
     private int Comparision(PlanarLightingSpot l0, PlanarLightingSpot l1) =>
         Vector3.DistanceSquared(l0.spotPosition, casterPosition).CompareTo(Vector3.DistanceSquared(l1.spotPosition, casterPosition));
-
-    private static void Show(Picture shadow, Material? material)
-    {
-        if (shadow.Object.Active != (material != null))
-            shadow.Object.Active = material != null;
-        if (material != null && shadow.Material != material)
-            shadow.Material = material;
-    }
 }
