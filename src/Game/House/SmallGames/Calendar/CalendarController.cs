@@ -29,11 +29,7 @@ public sealed class CalendarController : Component
     public void SetDay(DayOfWeek day)
     {
         currentDay = day;
-        foreach (var list in lists)
-        {
-            int below = list.dayId == day ? 0 : list.dayId == Next(day) ? 1 : 2;
-            list.Object.LocalPosition = list.Object.LocalPosition with { Z = below * _positionsDelta };
-        }
+        InitDaysPositions();
     }
 
     /// <summary>Outside the game a finger finds the calendar, not its leaves.</summary>
@@ -57,6 +53,15 @@ public sealed class CalendarController : Component
     }
 
     protected override void OnStarted() => AllowTear(false);
+
+    private void InitDaysPositions()
+    {
+        foreach (var list in lists)
+        {
+            int below = list.dayId == currentDay ? 0 : list.dayId == Next(currentDay) ? 1 : 2;
+            list.Object.LocalPosition = list.Object.LocalPosition with { Z = below * _positionsDelta };
+        }
+    }
 
     private async Promise TearAsync(CalendarListController list)
     {

@@ -23,7 +23,9 @@ public sealed class Libra : Component
     /// <summary>The same on both sides, and the beam has come to rest.</summary>
     public bool IsBalanced => _left == _right && _left > 0 && _tilt is { IsPlaying: false };
 
-    protected override void OnFrame()
+    protected override void OnFrame() => UpdateBalance();
+
+    private void UpdateBalance()
     {
         int left = bowlLeft.GetWeight(), right = bowlRight.GetWeight();
         if (left == _left && right == _right)

@@ -34,6 +34,9 @@ public sealed class SortingController : Component
     [FromScene] private AudioModel? _okSound, _failSound, _showSound;
     [Inject] private ISoundController _soundController;
 
+    /// <summary>A toy was let go beside its row.</summary>
+    public event Action? onFail;
+
     /// <summary>Every toy lies in a place.</summary>
     public bool gameFinished { get; private set; }
 
@@ -143,8 +146,15 @@ public sealed class SortingController : Component
         if (!_isPlaying)
             return;
         bool isSorted = item.snapping != null;
-        if (isSorted || Vector3.Distance(item.Object.Position, takenFrom) > _tapDistance)
-            _soundController.Play(isSorted ? _okSound : _failSound);
+        if (isSorted)
+        {
+            _soundController.Play(_okSound);
+        }
+        else if (Vector3.Distance(item.Object.Position, takenFrom) > _tapDistance)
+        {
+            _soundController.Play(_failSound);
+            onFail?.Invoke();
+        }
         // What is sorted stays so until the round is over.
         item.allowMotion = !isSorted;
         CheckGameOver();

@@ -34,6 +34,13 @@ public sealed class SortingScenario : SubGameScenarioBase
         return finger.WaitDrag(new WaitDragArgs(item.Object, row.Object, item, WaitDragMode.DragStart));
     }
 
+    protected override void OnStarted() => sortingController.onFail += () =>
+    {
+        _onlookers.Refuse();
+        // It may help to see where that toy goes.
+        AllowTutorials();
+    };
+
     private async Promise PlayAsync()
     {
         sortingController.Begin();
