@@ -32,6 +32,9 @@ public abstract class SubGameScenarioBase : GameScenarioBase
     /// <summary>The next right thing to do; none while there is nothing to do.</summary>
     protected virtual AsyncState? ShowHand(VirtualFinger finger) => null;
 
+    /// <summary>For <c>await</c>: asks in each frame, which costs nothing.</summary>
+    protected AsyncChain Until(Func<bool> isTrue) => Planner.Chain(Object).AddAwait(info => info.IsComplete = isTrue());
+
     private void Show(bool value)
     {
         foreach (var it in enableList)

@@ -37,8 +37,7 @@ public sealed class CalendarScenario : SubGameScenarioBase
         do
         {
             day = calendarController.currentDay;
-            while (calendarController.currentDay == day)
-                await Timeline.SkipFrame();
+            await Until(() => calendarController.currentDay != day);
             // A program may end at any moment.
             calendarUserObject.Save();
         }

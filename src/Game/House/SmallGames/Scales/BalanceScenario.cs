@@ -61,8 +61,7 @@ public sealed class BalanceScenario : SubGameScenarioBase
             await EmptyAsync();
             motionListenerInteractions.SetEnabled(true);
             AllowTutorials();
-            while (!libra.IsBalanced)
-                await Timeline.SkipFrame();
+            await Until(() => libra.IsBalanced);
             motionListenerInteractions.SetEnabled(false);
             await WinAsync();
         }

@@ -56,8 +56,7 @@ public sealed class SortingScenario : SubGameScenarioBase
             AllowTutorials();
 
             var upscale = sortingController.Upscale();
-            while (!sortingController.gameFinished)
-                await Timeline.SkipFrame();
+            await Until(() => sortingController.gameFinished);
             upscale.Terminate();
             motionListenerInteractions.SetEnabled(false);
             await WinAsync();
