@@ -1,7 +1,9 @@
 using System.Globalization;
 using MetaGame;
 using MetaGame.MiniGames;
+using Metagame.Tutorials.Events;
 using MiniGames.UI;
+using Quarn.Patterns.EventBus;
 
 namespace RandomRounds;
 
@@ -10,9 +12,13 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
 {
     private const float MostSeconds = 1800;
 
+    /// <summary>So seldom a child looks at the hand and does the same.</summary>
+    private const int TouchesPerHint = 4;
+
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<float> _seconds = [];
     private int _errors, _endless, _lost;
+    private Touch? _shown;
 
     public bool IsContent => _errors == 0 && _endless == 0;
 
@@ -30,7 +36,7 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
         };
         Scenes.Loaded += _ => task = Deal(number);
         // Every third child has both hands on the screen.
-        Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, toys.Choose))];
+        Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, Choose))];
         bool isOpen = false, isLost = false;
         while (!IsOver() && Clock.RealNow < MostSeconds)
         {
@@ -57,12 +63,30 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
         Console.WriteLine($"No end in round {number}, task '{task}'");
     }
 
+    private Touch? Choose()
+    {
+        if (Random.Shared.Next(TouchesPerHint) == 0 && Scenes.Find<RodIrozEcenario>() is { IsPlayed: true } scenario)
+            scenario.ShowHand();
+        var shown = _shown;
+        _shown = null;
+        return shown ?? toys.Choose();
+    }
+
+    private void Watch(SceneObject start, SceneObject finish)
+    {
+        if (Sight.Center(start) is { } from && Sight.Center(finish) is { } to)
+            _shown = Touch.Drag(from, to);
+    }
+
     /// <summary>One of the rounds that a start of the game would have.</summary>
     private string Deal(int number)
     {
         if (Scenes.Find<RodIrozEcenario>() is not { } scenario)
             return "";
         var data = Scope.Of(scenario.Object).Get<MetaGameData>();
+        var eventBus = Scope.Of(scenario.Object).Get<IEventBus>();
+        eventBus.Subscribe<TapTutorialEvent>(hint => Watch(hint.Target, hint.Target));
+        eventBus.Subscribe<DragDropTutorialEvent>(hint => Watch(hint.Start, hint.Finish));
         string[] rounds = new EduGameTaskBuilder(data, sheet, "", language, number, shuffle: false).BuildTask().Split('\n');
         int round = Random.Shared.Next(rounds.Length);
         var args = new EduGameArgs("", rounds[round].Trim(), sheet, round, number, round == rounds.Length - 1);

@@ -12,6 +12,8 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     [FromScene] private float _finishSeconds = 0.9f;
     /// <summary>So many pictures the strips go through in the first game; each later one has one more.</summary>
     [FromScene] private int _fewestPhotos = 3;
+    /// <summary>Then three swipes always do, for each strip.</summary>
+    [FromScene] private int _mostPhotos = 7;
     [Inject] private IEventBus _eventBus;
     [Inject] private SlotsController _slotsController;
     [Inject] private PhotoCloud _photoCloud;
@@ -29,7 +31,7 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     public override async Promise<RodIrozEceneResult> RunScenario()
     {
         _photoCloud.Show(true);
-        await _slotsController.Shuffle(_correct, Math.Min(Enum.GetValues<PhotoType>().Length - 1, _fewestPhotos + Args.GameRunIndex));
+        await _slotsController.Shuffle(_correct, Math.Min(_mostPhotos, _fewestPhotos + Args.GameRunIndex));
         Object.Promise(StartTutorialDelayed);
         return await Completion;
     }
