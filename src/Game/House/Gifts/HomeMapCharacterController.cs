@@ -19,6 +19,16 @@ public sealed class HomeMapCharacterController : Component
     /// <summary>On the lowest floor, beside the middle of the screen.</summary>
     [FromScene] private float _lowest = -402;
 
+    /// <summary>The lowest floor is 0.</summary>
+    public int Stage { get; private set; }
+
+    /// <summary>In pixels of the plan.</summary>
+    public float X
+    {
+        get => _rect.AlignPosition.X;
+        set => _rect.AlignPosition = _rect.AlignPosition with { X = value };
+    }
+
     public void UpdatedPosition()
     {
         // The panel hangs between the camera and the house.
@@ -26,7 +36,7 @@ public sealed class HomeMapCharacterController : Component
         if (_heroTransform == null)
             return;
         var place = _heroTransform.Position;
-        int stage = Math.Clamp((int)MathF.Floor((place.Y - _ground) / StageHeight), 0, 2);
-        _rect.AlignPosition = new Vector3(place.X * _scale.X, _lowest + stage * _scale.Y, 0);
+        Stage = Math.Clamp((int)MathF.Floor((place.Y - _ground) / StageHeight), 0, 2);
+        _rect.AlignPosition = new Vector3(place.X * _scale.X, _lowest + Stage * _scale.Y, 0);
     }
 }

@@ -23,6 +23,7 @@ public sealed class HomeMapController : Component
     [FromScene] private RewardsCamera _camera;
     [FromScene] private SceneObject _map;
     [FromScene] private HeroPanelStates _heroPanelStates;
+    [FromScene] private float _faceSpacing = 115;
     [FromScene] private float _playPointAnimChance = 0.5f;
     [FromScene] private float _playPointAnimPause = 1;
     [FromScene] private ContextTutorialController _tutorials;
@@ -68,10 +69,26 @@ public sealed class HomeMapController : Component
         _timeScale.SetScale(0, 0);
         _openMap.Play();
         _map.Active = true;
-        foreach (var character in _characters)
-            character.UpdatedPosition();
+        PlaceCharacters();
         _visible.SetValue(true);
         Object.Promise(PlayPointsAsync);
+    }
+
+    // Faces stand beside the things of the rooms, and beside each other.
+    private void PlaceCharacters()
+    {
+        var taken = _points.Select(point => (point.stage, point.ThingX)).ToList();
+        foreach (var character in _characters)
+        {
+            character.UpdatedPosition();
+            float wanted = character.X;
+            var room = _points.Where(point => point.stage == character.Stage).MinBy(point => point.Beyond(wanted, 0))!;
+            for (int step = 1; step < 100 && (room.Beyond(character.X, _faceSpacing / 2) > 0
+                || taken.Exists(it => it.stage == character.Stage && MathF.Abs(it.ThingX - character.X) < _faceSpacing)); step++)
+                character.X = wanted + (step % 2 == 0 ? step : -step) * 10;
+            if (character.Object.Active)
+                taken.Add((character.Stage, character.X));
+        }
     }
 
     private void OnClick(HomeMapPointController point)

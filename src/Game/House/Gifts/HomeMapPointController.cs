@@ -7,6 +7,8 @@ public sealed class HomeMapPointController : Component
 {
     [FromScene] private LayoutRectPointerEvents _pointerEvents;
     [FromScene] private Animator _animator;
+    [FromScene] private LayoutRect _rect;
+    [FromScene] private SceneObject _thing;
 
     /// <summary>The floor, the lowest is 0.</summary>
     [FromScene] public int stage;
@@ -15,6 +17,12 @@ public sealed class HomeMapPointController : Component
     [FromScene] public float positionOnStage;
 
     public event Action<HomeMapPointController>? onClick;
+
+    /// <summary>Where its thing stands, in pixels of the plan.</summary>
+    public float ThingX => _rect.AlignPosition.X + _thing.LocalPosition.X * 70;
+
+    /// <summary>How far outside it something lies that needs so much room to each side; 0 inside.</summary>
+    public float Beyond(float x, float margin) => MathF.Max(0, MathF.Abs(x - _rect.AlignPosition.X) + margin - _rect.Size.X / 2);
 
     /// <summary>It hops, as if it wanted to be chosen.</summary>
     public void PlayAnim() => _animator.Trigger("Start");

@@ -5,6 +5,7 @@ using Utils.UI.Dialogs;
 using Utils.UI.Fade;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Rooms;
 using Zuraverov.Tutorials.Context;
 using Zuraverov.UI.RewardMap;
 
@@ -27,6 +28,7 @@ public sealed class RewardsController : Component
     /// <summary>Time to look at it.</summary>
     [FromScene] private float _finishRewardTimeout = 0.8f;
     [FromScene] private Metagame.Audio.VoiceLine _hintVoice;
+    [Inject] private HouseRooms _rooms;
     [Inject] private ZuraVerovItemsUserObject _userObject;
     [Inject] private PauseFade _fade;
     [Inject] private DialogBox _rewardHint;
@@ -127,7 +129,9 @@ public sealed class RewardsController : Component
         if (group.moveCameraOnReward && binders.Count > 0)
         {
             _rewardFx.SetCenterTween(_rewardCamera.CalcMoveDuration(position)).Forget();
-            await _rewardCamera.MoveToTarget(group.stageIndex - 1, position);
+            // All of its room is seen.
+            var room = _rooms.Find(position);
+            await _rewardCamera.MoveToTarget(group.stageIndex - 1, position with { X = (room.left + room.right) / 2 });
         }
         await _rewardFx.SetPositionTween(position);
         _rewardFx.Explosion();
