@@ -1,6 +1,7 @@
 using MiniGames.Core;
 using MiniGames.Games.Teeth;
 using MiniGames.Games.Teeth.ClearTeeth;
+using Quarn.Audio;
 using Utils.Meshes.Paint;
 using Utils.PointersEvents;
 
@@ -15,6 +16,7 @@ public class TeethTests
         play.Wait(0.5f);
         Assert.That(Sight.Free("Skip"), Is.Null, "later steps need what the first ones bring");
         var cup = Scenes.Find<Cup>()!;
+        Assert.That(Scope.Of(cup.Object).Get<QuarnAudio>().IsVoiceChannelBusy(), "the child hears what to do");
         var place = cup.Object.Position;
         play.Drag("Cup", "Hopping3");
         play.Wait(1.5f);

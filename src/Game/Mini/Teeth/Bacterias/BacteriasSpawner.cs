@@ -18,8 +18,10 @@ public sealed class BacteriasSpawner : Component
 
     public bool IsAlive(Bacteria bacteria) => _aliveBacterias.Contains(bacteria);
 
-    /// <summary>One that can still be caught.</summary>
-    public Bacteria? FindPlaying() => _aliveBacterias.Find(bacteria => bacteria.dieReason == BacteriaDieReason.None);
+    /// <summary>It can still be caught.</summary>
+    public bool IsPlaying(Bacteria bacteria) => bacteria.dieReason == BacteriaDieReason.None && IsAlive(bacteria);
+
+    public Bacteria? FindPlaying() => _aliveBacterias.Find(IsPlaying);
 
     /// <summary>Takes one out of its pool. It doesn't live yet.</summary>
     public Bacteria? Spawn(BacteriasPool? pool)

@@ -2,7 +2,6 @@ using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils.Tutorial;
 using Velko.Asyncs;
-using Velko.SoundSystem;
 
 namespace MiniGames.Games.Teeth.ClearTeeth;
 
@@ -12,23 +11,12 @@ using Timeline = global::Quarn.Core.Asyncs.Timeline;
 /// <summary>Bacteria play in the mouth. A stroke of the finger foams them, and they float away. Nothing can be lost.</summary>
 public sealed class GameScenarioKillBacterias : TeethScenario
 {
-    [FromScene] public KillBacteriasUserData userData;
-
     /// <summary>How much of the progress comes before the boss.</summary>
     [FromScene] public float bossPercent = 0.8f;
-    [FromScene] public bool enableTutorial = true, enableGame = true, enableBoss = true, enableHidingBoss = true;
+    [FromScene] public bool enableTutorial = true, enableGame = true;
     [FromScene] public GameModelKillBacteriasTutorial tutorialModel;
     [FromScene] public GameModelKillBacterias[] gameModels = [];
-    [FromScene] public GameModelKillBacteriasBase bossModel;
-    [FromScene] public GameModelKillBacteriasHidingBoss[] hidingBossModel = [];
-
-    /// <summary>Who comes in one game after the other: 0 is the boss, 1 the one that hides.</summary>
-    [FromScene] public int[] bossRandomList = [0, 1, 0, 0, 1, 1, 0, 1, 0, 1, 0, 0, 1, 1];
-
-    /// <summary>Each announces its boss.</summary>
-    [FromScene] public SceneObject bossCutSceneObject, hidingBossCutSceneObject;
-    [FromScene] public float cutSceneDuration = 1.8f;
-    [FromScene] public AudioModel? dangerSound;
+    [FromScene] public BossFight boss;
     [FromScene] public TeethAnimationController teethController;
     [FromScene] public TeethGameContext game;
     [FromScene] public BacteriasSpawner bacteriasSpawner;
@@ -58,8 +46,8 @@ public sealed class GameScenarioKillBacterias : TeethScenario
 
     public override AsyncChain Execute()
     {
-        bool isHiding = bossRandomList[userData.QueryBossIndex(bossRandomList.Length)] != 0;
-        return Planner.Chain(Object).AddPromise(PlayAsync, enableHidingBoss && (isHiding || !enableBoss));
+        boss.Choose();
+        return Planner.Chain(Object).AddPromise(PlayAsync);
     }
 
     /// <summary>Also when it was skipped.</summary>
@@ -81,7 +69,7 @@ public sealed class GameScenarioKillBacterias : TeethScenario
 
     public int GetProgressCount() => gameModels[^1].killCount;
 
-    private async Promise PlayAsync(bool isHidingBoss)
+    private async Promise PlayAsync()
     {
         BeginHelp();
         if (enableTutorial)
@@ -99,15 +87,10 @@ public sealed class GameScenarioKillBacterias : TeethScenario
             teethController.StopAnimationCycle();
             game.KillAllBacterias();
         }
-        if (enableBoss || enableHidingBoss)
+        if (boss.IsWanted)
         {
             _analytics.SetTeethState(TeethGameState.ReachBoss);
-            _soundController.Play(dangerSound);
-            var cutScene = isHidingBoss ? hidingBossCutSceneObject : bossCutSceneObject;
-            cutScene.Active = true;
-            await Timeline.Delay(cutSceneDuration);
-            cutScene.Active = false;
-            await (isHidingBoss ? RunHidingBoss() : RunBoss());
+            await boss.RunAsync();
             _analytics.SetTeethState(TeethGameState.WinBoss);
         }
         _progress.SetValue(maxProgress, animated: true);
@@ -125,7 +108,7 @@ public sealed class GameScenarioKillBacterias : TeethScenario
     {
         tutorial.args.target = bacteria.Object;
         tutorial.StartTutorial();
-        while (bacteriasSpawner.IsAlive(bacteria) && bacteria.dieReason == BacteriaDieReason.None && !(untilTouched && Pointers.Down.Count > 0))
+        while (bacteriasSpawner.IsPlaying(bacteria) && !(untilTouched && Pointers.Down.Count > 0))
             await Timeline.SkipFrame();
         tutorial.StopTutorial();
     }
@@ -141,39 +124,5 @@ public sealed class GameScenarioKillBacterias : TeethScenario
         while (bacteriasSpawner.aliveCount >= model.count)
             await Timeline.SkipFrame();
         await Timeline.Delay(model.reSpawnTimeout);
-    }
-
-    private async Promise RunBoss()
-    {
-        bacteriasSpawner.allowSpawn = true;
-        bacteriasSpawner.SpawnAndRun(bossModel.pools.QueryPool());
-        // With the little ones that hop out of it.
-        while (bacteriasSpawner.aliveCount > 0)
-            await Timeline.SkipFrame();
-    }
-
-    private async Promise RunHidingBoss()
-    {
-        bacteriasSpawner.allowSpawn = true;
-        foreach (var model in hidingBossModel)
-        {
-            model.places.Shuffle();
-            List<Bacteria> fakes = [.. Enumerable.Range(0, model.fakesCount).Select(_ => Hide(model.fakesPools, model.places)).OfType<Bacteria>()];
-            var master = Hide(model.pools, model.places);
-            while (master != null && bacteriasSpawner.IsAlive(master))
-                await Timeline.SkipFrame();
-            foreach (var fake in fakes)
-                if (bacteriasSpawner.IsAlive(fake) && fake.dieReason == BacteriaDieReason.None)
-                    fake.behaviour.Kill();
-        }
-    }
-
-    private Bacteria? Hide(BacteriasPools pools, SpawnPlacesRoll places)
-    {
-        if (bacteriasSpawner.Spawn(pools.QueryPool()) is not { } bacteria)
-            return null;
-        bacteria.behaviour.ReportEvent(places.Query());
-        bacteriasSpawner.Run(bacteria);
-        return bacteria;
     }
 }
