@@ -1,4 +1,8 @@
 using Metagame.Music;
+using Utils.Motions.Core;
+using Utils.Motions.Core.DragDrop;
+using Zuraverov.Common;
+using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 
 namespace Tests.Game.House;
@@ -24,6 +28,81 @@ public class HouseThingsTests
         Assert.That(Music, Is.AnyOf("winter", "night"), "they stand one before the other");
     }
 
+    [Test]
+    public void NothingThatCanBeTouchedLeavesATapUnanswered()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Bedroom");
+        // Doors to games lead away.
+        var things = Scenes.FindAll<MotionEntry>().Where(it => it.Object.Find<RunGameAction>() == null).ToArray();
+        (SceneObject Thing, IEnumerable<(Matrix4x4, bool)> Look)? touched = null;
+        foreach (var thing in things)
+            thing.onStart += (it, _) => touched = (it.Object, Look(it.Object));
+        HashSet<string> answered = [], still = [];
+        foreach (string room in new[] { "Bedroom", "Playroom", "GuestRoom", "Bathroom", "Kitchen", "Garden" })
+        {
+            Show(play, room);
+            foreach (var thing in things)
+            {
+                if (answered.Contains(thing.Object.Name) || !thing.isMotionAllowed || Sight.Free(thing.Object.Path) is not { } place)
+                    continue;
+                touched = null;
+                Fingers.Down(0, place);
+                play.Wait(0.05f);
+                Fingers.Up(0);
+                play.Wait(0.1f);
+                if (touched is var (it, before))
+                    (Look(it).SequenceEqual(before) ? still : answered).Add(it.Name);
+                play.Wait(0.5f);
+                if (!Scenes.Find<SubGameScenarioExecutor>()!.isRunning)
+                    continue;
+                play.Wait(1.5f);
+                play.Tap("LeaveSubGame");
+                play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
+            }
+        }
+        Assert.That(still, Is.Empty);
+        Assert.That(answered, Has.Count.GreaterThan(80));
+    }
+
+    [Test]
+    public void TheSamovarFillsACupAndTheFriendWhoGetsItDrinksItUp()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "GuestRoom");
+        var cup = Sight.Find("Cup2")!.Get<Cup>()!;
+        play.Tap("Samovar");
+        play.Until(() => cup.isFull);
+        play.Drag("Cup2", "Cat");
+        play.Until(() => !cup.isFull, most: 3);
+        play.Drag("Teapot", "Cup3");
+        play.Until(() => Sight.Find("Cup3")!.Get<Cup>()!.isFull, most: 3);
+    }
+
+    [Test]
+    public void TheFullChestShutsAndThrowsItsToysOutAtATap()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Bedroom");
+        string[] toys = ["Ball", "ToyHare", "Pillow"];
+        play.Drag("Rabbit", "BedFront");
+        play.Drag("ToyHare", "ChestPlace2");
+        Assert.That(Sight.Find("Lid"), Is.Null, "there is room for another toy");
+        play.Drag("Pillow", "ChestPlace3");
+        play.Wait(0.5f);
+        Assert.That(toys.Select(Thing).Select(toy => toy.isMotionAllowed), Is.All.False);
+        play.Tap("ChestBack/Lid");
+        play.Wait(2);
+        Assert.That(toys.Select(Thing).Select(toy => (toy.isMotionAllowed, toy.snapping == null)), Is.All.EqualTo((true, true)));
+        Assert.That(toys.Select(Thing).Select(toy => toy.Object.Position.Y), Is.All.InRange(4.3f, 5.5f), "they lie on the floor");
+    }
+
+    private static MotionEntryDragDrop Thing(string name) => Sight.Find(name)!.Get<MotionEntryDragDrop>()!;
+
+    // Where all of it is, and what it shows.
+    private static IEnumerable<(Matrix4x4, bool)> Look(SceneObject thing) =>
+        thing.FindAll<Drawable>(inactive: true).Select(it => (it.Object.ToWorld, it.Object.IsActive && it is not Particles { IsPlaying: false })).ToArray();
+
     private static string? Music => Scenes.Find<MusicService>()!.CurrentTrack;
 
     // All is won except what would begin the feast.
@@ -32,6 +111,11 @@ public class HouseThingsTests
         play.Until(() => Sight.Free("MapButton") != null);
         Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
         play.Restart("ZuraVerov");
+        Show(play, room);
+    }
+
+    private static void Show(Play play, string room)
+    {
         play.Until(() => Sight.Free("MapButton") != null);
         play.Tap("MapButton");
         play.Wait(0.6f);
