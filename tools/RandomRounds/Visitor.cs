@@ -12,7 +12,7 @@ namespace RandomRounds;
 internal sealed class Visitor(int minutes, string language)
 {
     private const string House = "ZuraVerov";
-    private const float SecondsPerMinute = 60, RestSeconds = 6, StepHeight = 0.25f;
+    private const float SecondsPerMinute = 60, RestSeconds = 6, StepHeight = 0.25f, FootDepth = 0.3f;
     private const int Rays = 8;
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
@@ -80,8 +80,8 @@ internal sealed class Visitor(int minutes, string language)
         var hits = new Hit[32];
         for (int i = 0; i <= Rays; i++)
         {
-            var foot = new Vector3(box.Min.X + box.Size.X * i / Rays, box.Min.Y + StepHeight, thing.Object.Position.Z);
-            int count = Physics.CastBall(new Ray(foot, -Vector3.UnitY), StepHeight / 2, hits, length: 2 * StepHeight);
+            var foot = new Vector3(box.Min.X + box.Size.X * i / Rays, box.Min.Y + StepHeight + FootDepth, thing.Object.Position.Z);
+            int count = Physics.CastBall(new Ray(foot, -Vector3.UnitY), FootDepth, hits, length: 2 * StepHeight);
             if (hits.AsSpan(0, count).ToArray().Any(hit => hit.Part is Collider { Trigger: false } part && part.Body?.Object != thing.Object))
                 return true;
         }
