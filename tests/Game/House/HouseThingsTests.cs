@@ -86,6 +86,7 @@ public class HouseThingsTests
         OpenWith(play, "Bedroom");
         string[] toys = ["Ball", "ToyHare", "Pillow"];
         play.Drag("Rabbit", "BedFront");
+        play.Drag("Ball", "BallPlace");
         play.Drag("ToyHare", "ChestPlace2");
         Assert.That(Sight.Find("Lid"), Is.Null, "there is room for another toy");
         play.Drag("Pillow", "ChestPlace3");
