@@ -89,6 +89,9 @@ public unsafe class Texture : Asset
         Gpu.Looks++;
     }
 
+    /// <summary>Its pixels begin anew, all clear.</summary>
+    public void Resize(int width, int height) => (Width, Height, _pixels, _prepared, _isChanged) = (width, height, null, null, true);
+
     /// <summary>The colour at a place from 0 to 1.</summary>
     public Color At(float u, float v)
     {

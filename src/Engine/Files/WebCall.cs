@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>One request to a web server. Whatever happens, it ends with an answer.</summary>
 public class WebCall(string address, string method = "GET")
 {
+    private const int SmallPiece = 64 * 1024, LargePiece = 1024 * 1024;
+
     // Made by the first call: it takes as long as a tenth of the way to the logo.
     private static readonly Lazy<HttpClient> s_client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
     private static CancellationTokenSource s_run = new();
@@ -16,6 +18,9 @@ public class WebCall(string address, string method = "GET")
 
     /// <summary>Most seconds for the whole call; 0 is no limit.</summary>
     public int Seconds { get; set; }
+
+    /// <summary>Most seconds without anything new; 0 is no limit.</summary>
+    public int Patience { get; set; }
 
     /// <summary>Gets the pieces as they come, on the main thread, in place of the answer's bytes. False ends the call.</summary>
     public Func<ReadOnlyMemory<byte>, bool>? Received { get; set; }
@@ -54,19 +59,21 @@ public class WebCall(string address, string method = "GET")
 
     private async Task<WebAnswer> AnswerAsync(Operation operation, CancellationToken run)
     {
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, run);
+        using var silence = new CancellationTokenSource();
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, run, silence.Token);
         if (Seconds > 0)
             end.CancelAfter(TimeSpan.FromSeconds(Seconds));
         int code = 0;
         try
         {
             using var request = Request();
+            Listen(silence);
             using var response = await s_client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
             code = Code = (int)response.StatusCode;
             var headers = response.Headers.Concat(response.Content.Headers)
                 .SelectMany(header => header.Value.Select(value => KeyValuePair.Create(header.Key, value))).ToList();
             bool refused = code >= 400;
-            byte[]? bytes = await ReadAsync(response.Content, operation, run, refused ? null : Received, end.Token);
+            byte[]? bytes = await ReadAsync(response.Content, operation, run, refused ? null : Received, silence, end.Token);
             if (bytes == null)
                 return new WebAnswer(WebResult.Unreadable, code, "The receiver ended the call", [], headers);
             return refused
@@ -87,6 +94,12 @@ public class WebCall(string address, string method = "GET")
         }
     }
 
+    private void Listen(CancellationTokenSource silence)
+    {
+        if (Patience > 0)
+            silence.CancelAfter(TimeSpan.FromSeconds(Patience));
+    }
+
     private HttpRequestMessage Request()
     {
         var request = new HttpRequestMessage(new HttpMethod(method), address);
@@ -99,15 +112,17 @@ public class WebCall(string address, string method = "GET")
     }
 
     /// <summary>The bytes that no receiver took; none when the receiver ended the call.</summary>
-    private static async Task<byte[]?> ReadAsync(HttpContent content, Operation operation, CancellationToken run,
-        Func<ReadOnlyMemory<byte>, bool>? received, CancellationToken end)
+    private async Task<byte[]?> ReadAsync(HttpContent content, Operation operation, CancellationToken run,
+        Func<ReadOnlyMemory<byte>, bool>? received, CancellationTokenSource silence, CancellationToken end)
     {
         using var stream = await content.ReadAsStreamAsync(end);
         using var kept = new MemoryStream();
-        byte[] buffer = new byte[64 * 1024];
+        // A receiver is asked once a frame, and gets all that has come meanwhile.
+        byte[] buffer = new byte[received == null ? SmallPiece : LargePiece];
         long done = 0;
         for (int count; (count = await stream.ReadAsync(buffer, end)) > 0;)
         {
+            Listen(silence);
             done += count;
             if (content.Headers.ContentLength is > 0 and var all)
                 operation.Progress = done / (float)all;

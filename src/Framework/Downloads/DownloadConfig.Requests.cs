@@ -20,7 +20,7 @@ public sealed partial class DownloadConfig
 
     public async Task<DownloadResponse<string>> DownloadString(string fileName)
     {
-        var answer = await SendAsync(new WebCall(BuildFileUri(fileName)));
+        var answer = await SendAsync(new WebCall(BuildFileUri(fileName)) { Patience = _patienceSeconds });
         return new DownloadResponse<string>(answer.Text, answer);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class DownloadConfig
         {
             file.Seek(0, SeekOrigin.End);
             progress.BytesLoaded(info.name, start);
-            var call = new WebCall(BuildFileUri(Uri.EscapeDataString(info.name))) { Headers = { ["Range"] = $"bytes={start}-{info.size - 1}" } };
+            var call = new WebCall(BuildFileUri(Uri.EscapeDataString(info.name))) { Patience = _patienceSeconds, Headers = { ["Range"] = $"bytes={start}-{info.size - 1}" } };
             Exception? error = null;
             call.Received = piece =>
             {
@@ -70,7 +70,11 @@ public sealed partial class DownloadConfig
             // Power may fail right after the file has got its name.
             file.Flush(flushToDisk: true);
         }
-        File.Move(part, target, overwrite: true);
+        // Before it gets its name: the beginning may be that of an older version.
+        if (await Task.Run(() => Md5Helper.GetFileHash(part)) == info.md5Hash)
+            File.Move(part, target, overwrite: true);
+        else
+            File.Delete(part);
     }
 
     private static Task<WebAnswer> SendAsync(WebCall call)

@@ -19,6 +19,8 @@ public sealed partial class DownloadConfig : Asset
     [FromScene] private string _buildInPath = "bundles";
     [FromScene] private string _manifestName = "files.manifest";
     [FromScene] private string _downloadExt = ".download";
+    /// <summary>A server that sends nothing for so long has gone.</summary>
+    [FromScene] private int _patienceSeconds = 20;
 
     public event Action<ProgressArgs>? progress;
 

@@ -21,7 +21,7 @@ public class DownloadTests
         (_files, _user, _server) = (new DataFolder(), new UserFolder(), new PackageServer());
         _files.With("Internet.asset.yaml", $"CheckInternetConfig: {{ checkInternetUrl: \"{_server.Address}/check\" }}")
             .With("Build.asset.yaml", "BuildInfo: { major: 1, minor: 4, internalBuildIndex: 27 }")
-            .With("Downloads.asset.yaml", $"DownloadConfig: {{ bundlesUri: \"{_server.Address}\", checkInternetConfig: Internet, buildInfo: Build }}");
+            .With("Downloads.asset.yaml", $"DownloadConfig: {{ bundlesUri: \"{_server.Address}\", checkInternetConfig: Internet, buildInfo: Build, patienceSeconds: 1 }}");
         _config = Assets.Get<DownloadConfig>("Downloads")!;
         _server.Publish("1.4.27", (Name, s_bytes, ["Assets/Winter.unity"]));
     }
@@ -106,6 +106,24 @@ public class DownloadTests
     {
         _server.Files["files.manifest"] = [.. "<html>"u8];
         Assert.That(Sync().Status, Is.EqualTo(LoadingAssetsStatus.Error));
+    }
+
+    [Test]
+    public void AServerThatFallsSilentIsGivenUp()
+    {
+        _server.IsDeaf = true;
+        Assert.That(Sync().Status, Is.EqualTo(LoadingAssetsStatus.Error));
+    }
+
+    [Test]
+    [Platform("Linux")]
+    public void AFullDiskIsAnErrorAndNotAnEnd()
+    {
+        DownloadConfig.CreateBundlesDownloadPath();
+        File.CreateSymbolicLink(Part, "/dev/full");
+        Assert.That(Sync().Status, Is.EqualTo(LoadingAssetsStatus.Error));
+        File.Delete(Part);
+        Assert.That(Sync().Status, Is.EqualTo(LoadingAssetsStatus.Ok));
     }
 
     private (LoadingAssetsStatus Status, string Text) Sync()

@@ -33,6 +33,9 @@ internal sealed class PackageServer : IDisposable
 
     public int? Code { get; set; }
 
+    /// <summary>Takes calls and never answers.</summary>
+    public bool IsDeaf { get; set; }
+
     public List<string> Ranges { get; } = [];
 
     public void Publish(string version, params (string Name, byte[] Bytes, string[] Scenes)[] packages)
@@ -73,6 +76,8 @@ internal sealed class PackageServer : IDisposable
         bool isPackage = name != "files.manifest" && name != "check";
         byte[] bytes = name == "check" ? [1] : Files.GetValueOrDefault(name, []);
         context.Response.StatusCode = isPackage && Code is { } code ? code : 200;
+        if (isPackage && IsDeaf)
+            return;
         if (context.Request.Headers["Range"] is { } range)
         {
             Ranges.Add(range);

@@ -2,12 +2,13 @@ using AssetBundles;
 
 namespace Quarn.Download.AssetBundleRuntime;
 
-/// <summary>Stands in the first scene of a build with packages: finds those of this device, and leaves for the next scene. Whatever is wrong with them, the program starts.</summary>
+/// <summary>Stands in the first scene: finds the packages of this device, and leaves for the next scene. Whatever is wrong with them, the program starts.</summary>
 public sealed class StartSceneProxyController : Component
 {
     [FromScene] private DownloadConfig _downloadConfig;
     [FromScene] private bool _useAssetBundles = true;
-    [FromScene] private string _nextScenePath = "SplashSound";
+    /// <summary>None where something else leads on.</summary>
+    [FromScene] private string _nextScenePath = "";
 
     public async Task StartWithBuildInBundles()
     {
@@ -31,6 +32,8 @@ public sealed class StartSceneProxyController : Component
         {
             Log.Error(error, this);
         }
+        if (_nextScenePath.Length == 0)
+            return;
         try
         {
             await SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs(_nextScenePath));
