@@ -8,6 +8,7 @@ using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
 using RodIroze.Games.PhotoPuzzle;
 using RodIroze.Games.Sequence;
+using RodIroze.Games.Snake;
 using RodIroze.Games.StarsFigures.Figures;
 using Tests.Game.Learning;
 
@@ -32,6 +33,8 @@ public class RhythmTests
     [TestCase("HideColors")]
     [TestCase("PhotoPuzzle")]
     [TestCase("LetterPicture")]
+    [TestCase("WormWords")]
+    [TestCase("WormColors")]
     public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
     {
         using var play = Play.Scene("GamesStart");
@@ -63,6 +66,9 @@ public class RhythmTests
     {
         if (!Pointers.Enabled)
             return null;
+        // The whole earth steers the worm.
+        if (Scenes.Find<SnakeTrail>() != null)
+            return Sight.Free("Touch");
         foreach (var area in Scenes.FindAll<Area>().Where(area => area.Object.Scene == Scenes.Active && area.IsLive))
         {
             if (Sight.Center(area.Object) is not { } place || place != Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
@@ -158,6 +164,13 @@ public class RhythmTests
             case "LetterPictureRotate":
                 LetterPictureTests.PopBears(play);
                 LetterPictureTests.TurnAll(play);
+                break;
+            case "WormLetters" or "WormColors":
+                var trail = Scenes.Find<SnakeTrail>()!;
+                Robot.Press("Touch");
+                while (!trail.IsLastUnit)
+                    SnakeTests.Steer(trail, unit => trail.GetCurrentUnit()!.IsMetBy(unit));
+                Robot.Lift();
                 break;
             case "LetterPictureSlice":
                 return;
