@@ -5,6 +5,7 @@ using Quarn.Core.Asyncs;
 using Utils;
 using Utils.Tutorial;
 using Velko.Pool;
+using Velko.SoundSystem;
 
 namespace MiniGames.Games.FruitSlicer;
 
@@ -35,6 +36,7 @@ public sealed class FruitSlicerGameController : Component
     /// <summary>A fruit that waits to be cut hangs where its arc is nearly at the top.</summary>
     [FromScene] private float _hintShare = 0.45f;
     [Inject] private PoolManager _pool;
+    [Inject] private ISoundController _soundController;
     [Inject] private TimeScaleService _timeScaleService;
     [Inject] private AudioFxService _audioFx;
     private FruitSlicerGameModel _gameModel;
@@ -159,6 +161,7 @@ public sealed class FruitSlicerGameController : Component
         }
         var thrown = flight.Object.Get<SliceableObject>()!;
         thrown.Init(model);
+        flight.Object.Get<EnableDisableAudio>()?.InitAudio(_soundController);
         flight.Launch(() => Reuse(thrown));
         _activeFruits.Add(thrown);
         return seconds;

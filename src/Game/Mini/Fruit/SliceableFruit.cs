@@ -1,4 +1,3 @@
-using Quarn.Core;
 using Quarn.Core.Asyncs;
 
 namespace MiniGames.Games.FruitSlicer;
@@ -11,19 +10,7 @@ public sealed class SliceableFruit : SliceableObject
     [FromScene] private ThrowableObject piece1;
     [FromScene] private ThrowableObject piece2;
 
-    /// <summary>Speeds are in gravity × seconds, so that they fit every height of the picture.</summary>
-    [FromScene] private RangeFloat piecesFlyAwaySpeed = new(0.3f, 0.45f);
-    [FromScene] private float piecesGravityMultiplier = 1.4f;
-    [FromScene] private RangeFloat jumpUpSpeed = new(0.25f, 0.45f);
-    [FromScene] private RangeFloat piecesAngularSpeed = new(40, 100);
-    [FromScene] private float freeFallTimeBeforeTargetFly = 0.4f;
-    [FromScene] private Vector2 targetFlySpeedFactor = new(0.4f, 0.6f);
-    [FromScene] private Vector2 targetFlyAccelFactor = new(0.65f, 0.95f);
-    [FromScene] private float relativeScaleAtTarget = 0.6f;
-    [FromScene] private float scaleChangeDuration = 1;
-
-    /// <summary>Squared.</summary>
-    [FromScene] private float targetThreshold = 0.7f;
+    [FromScene] private SliceDynamicsSettings sliceSettings;
     private PromiseCompletionSource? _piecesGone;
     private int _visiblePieces;
 
@@ -54,16 +41,16 @@ public sealed class SliceableFruit : SliceableObject
         if (Vector3.Dot(blade, Object.Right) < 0)
             blade = -blade;
         Object.Angles = new Vector3(0, 0, MathF.Atan2(blade.Y, blade.X) * 180 / MathF.PI);
-        var velocity = blade * Vector3.Dot(_flight.velocity, blade) + Vector3.UnitY * (args.gravity * jumpUpSpeed.Random());
+        var velocity = blade * Vector3.Dot(_flight.velocity, blade) + Vector3.UnitY * (args.gravity * sliceSettings.jumpUpSpeed.Random());
 
         _flight.Enabled = false;
         _whole.Object.Active = false;
-        float away = piecesFlyAwaySpeed.Random() * args.gravity, spin = piecesAngularSpeed.Random();
+        float away = sliceSettings.piecesFlyAwaySpeed.Random() * args.gravity, spin = sliceSettings.piecesAngularSpeed.Random();
         Throw(piece1, velocity + Object.Up * away, args, spin);
         Throw(piece2, velocity - Object.Up * away, args, -spin);
         if (args.target is { } target)
         {
-            await Timeline.Delay(freeFallTimeBeforeTargetFly);
+            await Timeline.Delay(sliceSettings.freeFallTimeBeforeTargetFly);
             await Object.PromiseAll(() => FlyPiece(piece1, target, args), () => FlyPiece(piece2, target, args));
             return;
         }
@@ -74,7 +61,7 @@ public sealed class SliceableFruit : SliceableObject
     private void Throw(ThrowableObject piece, Vector3 velocity, SliceArgs args, float spin)
     {
         piece.Launch(OnPieceGone);
-        piece.Throw(velocity, piecesGravityMultiplier * args.gravity, spin);
+        piece.Throw(velocity, sliceSettings.piecesGravityMultiplier * args.gravity, spin);
         _visiblePieces++;
     }
 
@@ -88,9 +75,9 @@ public sealed class SliceableFruit : SliceableObject
     {
         var velocity = piece.velocity;
         piece.Enabled = false;
-        _ = Tween.Scale(piece.Object, piece.Object.LocalScale * relativeScaleAtTarget, scaleChangeDuration).By(Ease.InOutCubic);
+        _ = Tween.Scale(piece.Object, piece.Object.LocalScale * sliceSettings.relativeScaleAtTarget, sliceSettings.scaleChangeDuration).By(Ease.InOutCubic);
         target.Z = piece.Object.Position.Z;
-        while (Vector3.DistanceSquared(piece.Object.Position, target) > targetThreshold)
+        while (Vector3.DistanceSquared(piece.Object.Position, target) > sliceSettings.targetThreshold)
         {
             piece.Object.Position = Approach(piece.Object.Position, target, ref velocity, args.gravity, Clock.Delta);
             await Timeline.SkipFrame();
@@ -105,8 +92,8 @@ public sealed class SliceableFruit : SliceableObject
     {
         if (seconds <= 0)
             return place;
-        var speed = new Vector3(Share(targetFlySpeedFactor.X), Share(targetFlySpeedFactor.Y), 0);
-        var change = new Vector3(Share(targetFlyAccelFactor.X), Share(targetFlyAccelFactor.Y), 0);
+        var speed = new Vector3(Share(sliceSettings.targetFlySpeedFactor.X), Share(sliceSettings.targetFlySpeedFactor.Y), 0);
+        var change = new Vector3(Share(sliceSettings.targetFlyAccelFactor.X), Share(sliceSettings.targetFlyAccelFactor.Y), 0);
         velocity += change * ((target - place) * speed / seconds - velocity);
         return place + velocity * seconds;
 

@@ -20,6 +20,7 @@ public abstract class SliceableObject : Component
     {
         fruitModel = model;
         wasSliced = false;
+        Object.Angles = Vector3.Zero;
     }
 
     /// <summary>Ends when nothing of it is in play any more.</summary>
