@@ -1,4 +1,5 @@
 using Utils.Motions;
+using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Tutorial;
 using Velko.Asyncs;
 using Velko.SoundSystem;
@@ -23,6 +24,10 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         base.OnInit();
         InitGlazeIfNeeded(defaultGlaze);
         gingerbread.InitSnapPoints();
+        // Each sweet tickles.
+        var biscuit = gingerbread.Object.Get<Animator>()!;
+        foreach (var place in gingerbread.Object.FindAll<DragSnappingBase>())
+            place.onSnappingFinish += (_, _) => biscuit.Trigger("Giggle");
     }
 
     public override AsyncChain Execute() => Planner.Chain(Object)

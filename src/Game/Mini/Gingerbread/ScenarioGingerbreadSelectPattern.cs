@@ -12,11 +12,14 @@ public sealed class ScenarioGingerbreadSelectPattern : ScenarioGingerbreadPicker
     public override void OnInit()
     {
         base.OnInit();
-        if (gingerbreadView != null && gingerbreadView.selectedGlaze is { } glaze)
-            foreach (var image in gradientImages)
-                image.SetGradient(glaze);
         foreach (var toggle in togglesPatterns)
             toggle.channel = channel;
+        if (gingerbreadView == null || gingerbreadView.selectedGlaze is not { } glaze)
+            return;
+        foreach (var image in gradientImages)
+            image.SetGradient(glaze);
+        foreach (var toggle in togglesPatterns)
+            toggle.patternImage.Color = glaze.icing;
     }
 
     protected override void AwaitActivation(AsyncStateInfo state) => state.IsComplete = gingerbreadView == null || gingerbreadView.HasChannel(channel);

@@ -2,6 +2,7 @@
 uniform vec4 _White = vec4(1);
 uniform vec4 _Gray = vec4(0.5, 0.5, 0.5, 1);
 uniform vec4 _Black = vec4(0, 0, 0, 1);
+uniform vec4 _Icing = vec4(1);
 uniform vec4 _OldGray = vec4(0);
 uniform vec4 _OldBlack = vec4(0);
 uniform float _MidPoint = 0.5;
@@ -25,7 +26,7 @@ vec4 paint(vec2 uv, vec4 tint)
     {
         vec4 piped = texture(_PlanarTex0, place2 * vec2(1, _Aspect) * _PlanarTex0_ST.xy);
         float isOpen = smoothstep(0.3, 0.45, tone.b) * (1.0 - smoothstep(0.75, 0.9, tone.b));
-        colour.rgb = mix(colour.rgb, vec3(1), piped.a * isOpen);
+        colour.rgb = mix(colour.rgb, _Icing.rgb, piped.a * isOpen);
     }
     return vec4(colour.rgb, 1) * colour.a * picture.a * tint;
 }

@@ -85,6 +85,7 @@ public sealed class GameScenario06FillBrush : TeethScenario
             _soundController.Play(completedSound);
             _isScenarioComplete = true;
             toothpasteFill.Complete();
+            grubbit.SetLike();
             level = 1;
         }
         if (useProgress)
