@@ -40,6 +40,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     [FromScene] private HeroPanelStates heroPanel;
     [FromScene] private ZuraVerovItemsService itemsService;
     [FromScene] private RewardsController rewardsController;
+    [FromScene] private SceneObject feastLights;
     [FromScene] private ZuraverovEndGameScenariosController zuraverovEndGameScenariosController;
     [FromScene] private float loadTimeout = 0.1f;
     [FromScene] private string music = "toys";
@@ -105,6 +106,7 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
         _itemsUserObject.model.allRewardsGot = true;
         _itemsUserObject.model.isGameEndSceneFinish = true;
         _itemsUserObject.Save();
+        feastLights.Active = true;
         ActionsTimeline.Post(LandingSeconds, itemsStateUserObject.Save);
         await zuraverovEndGameScenariosController.ExecuteAsync();
     }
