@@ -59,7 +59,8 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (place != null && place.Object.FindUp<Groove>() is { } holder)
             MoveTo(holder.Object.Parent);
         else
-            MoveTo(place != null && place.Object.FindUp<Room>() == null ? _rooms.hand : _rooms.Find(Object.Position).things);
+            // A place may call it from another room, where it isn't yet.
+            MoveTo(place == null ? _rooms.Find(Object.Position).things : place.Object.FindUp<Room>() is { } room ? room.things : _rooms.hand);
     }
 
     // Thrown or pushed, it may come to rest beyond a partition.
