@@ -7,6 +7,10 @@ namespace Zuraverov.Common.SubGames;
 /// <summary>Small games call things that the child may have left anywhere in the house.</summary>
 internal static class Bringing
 {
+    /// <summary>It is left alone, and the child sees it or will see it fall down. Whatever was flung away has to be brought back.</summary>
+    public static bool IsInReach(this MotionEntryDragDropBase thing) => thing.isDrag || thing.isMove
+        || thing.snapping == null && Camera.Main!.ToView(thing.Object.Position) is { X: > 0.03f and < 0.97f, Y: > 0.01f and < 1.3f };
+
     /// <summary>Takes it from whoever holds it.</summary>
     public static void PutAt(this MotionEntryDragDropBase thing, Vector3 place)
     {

@@ -178,6 +178,7 @@ public class SubGameScenarioExecutor : Component
 
     private void ListenCamera(bool value)
     {
+        interactions.moveOnBounds = value;
         scroller.SetListen(value);
         mover.SetListen(value);
     }

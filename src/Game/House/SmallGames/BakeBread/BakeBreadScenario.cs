@@ -75,7 +75,11 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
     protected override AsyncChain OnExecute() => Planner.Chain(Object)
         .AddAction(Borrow)
         .AddAction(AllowTutorials)
-        .AddAwait(state => state.IsComplete = points.TrueForAll(IsFilled))
+        .AddAwait(state =>
+        {
+            Fetch();
+            state.IsComplete = points.TrueForAll(IsFilled);
+        })
         .AddAction(PutIn)
         .AddTimeout(scaleDuration)
         .AddAction(SetBreadMaterial)
@@ -95,7 +99,7 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
 
     private static bool IsFilled(DragSnappingPoint point) => point.snapEntry is { isDrag: false, isMove: false };
 
-    private bool IsOnBench(MotionEntryDragDrop thing) => points.Exists(point => point.snapEntry == thing);
+    private bool IsOnBench(MotionEntryDragDrop thing) => thing.snapping is DragSnappingPoint place && points.Contains(place);
 
     private void Borrow()
     {
@@ -105,11 +109,23 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
         {
             var thing = _ingredients[i];
             _borrowed.Add((thing, thing.snapping, thing.Object.Position));
-            if (IsOnBench(thing))
-                continue;
-            thing.PutAt(_spots[i].Position);
-            returnAnimators[i].Trigger("Drop");
+            if (!IsOnBench(thing))
+                Bring(i);
         }
+    }
+
+    // Some may be flung out of sight.
+    private void Fetch()
+    {
+        for (int i = 0; i < _ingredients.Length; i++)
+            if (!IsOnBench(_ingredients[i]) && !_ingredients[i].IsInReach())
+                Bring(i);
+    }
+
+    private void Bring(int ingredient)
+    {
+        _ingredients[ingredient].PutAt(_spots[ingredient].Position);
+        returnAnimators[ingredient].Trigger("Drop");
     }
 
     private void PutIn()

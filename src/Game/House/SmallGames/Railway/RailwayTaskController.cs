@@ -32,6 +32,10 @@ public sealed class RailwayTaskController : Component
     /// <summary>How a car hops onto the train.</summary>
     [FromScene] private float _hopHeight = 1, _hopSeconds = 0.45f;
 
+    /// <summary>Nobody can take a car that lies behind it.</summary>
+    [FromScene] private SceneObject _engine;
+    [FromScene] private float _engineWidth = 1.6f;
+
     /// <summary>So high above the floor a car appears that was elsewhere in the house.</summary>
     [FromScene] private float _fetchHeight = 3;
 
@@ -55,13 +59,13 @@ public sealed class RailwayTaskController : Component
         Object.Promise(WinAsync);
     }
 
-    /// <summary>Whichever car can't be seen now comes from above.</summary>
+    /// <summary>Whichever car is elsewhere comes from above.</summary>
     public void Fetch()
     {
         for (int i = 0; i < dragTrains.Length; i++)
         {
             var car = dragTrains[i];
-            if (Array.Exists(panels, panel => panel.snappingPoint.snapEntry == car) || car.snapping == null && IsSeen(car.Object.Position))
+            if (Array.Exists(panels, panel => panel.snappingPoint.snapEntry == car) || car.IsInReach() && !IsCovered(car))
                 continue;
             car.PutAt(Floor(i) + Vector3.UnitY * _fetchHeight);
         }
@@ -94,7 +98,7 @@ public sealed class RailwayTaskController : Component
 
     private static bool IsRight(RailwayTaskPanel panel) => ModelOf(panel.snappingPoint.snapEntry) == panel.currentModel;
 
-    private static bool IsSeen(Vector3 place) => Camera.Main!.ToView(place) is { X: > 0.08f and < 0.92f, Y: > 0.02f and < 0.9f };
+    private bool IsCovered(MotionEntryDragDrop car) => !car.isDrag && !car.isMove && MathF.Abs(car.Object.Position.X - _engine.Position.X) < _engineWidth / 2;
 
     private Vector3 Floor(int i) => panels[i % panels.Length].snappingPoint.Object.Position + dropDirection;
 

@@ -1,3 +1,4 @@
+using Quarn.Core.Asyncs;
 using Velko.Asyncs;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Tutorials.Finger;
@@ -10,9 +11,21 @@ public sealed class SubGameScenarioRailway : SubGameScenarioBase
 {
     [FromScene] public RailwayTaskController taskController;
 
-    protected override AsyncChain OnExecute() => Planner.Chain(Object).AddAction(taskController.Fetch).AddAction(AllowTutorials).AddNever();
+    /// <summary>Until a car that was flung out of sight comes back.</summary>
+    [FromScene] private float _fetchSeconds = 1;
+
+    protected override AsyncChain OnExecute() => Planner.Chain(Object).AddAction(AllowTutorials).AddPromise(PlayAsync);
 
     protected override AsyncState? ShowHand(VirtualFinger finger) => taskController.FindNext() is var (car, panel)
         ? finger.WaitDrag(new WaitDragArgs(car.Object, panel.snappingPoint.Object, car, WaitDragMode.DragStart))
         : null;
+
+    private async Promise PlayAsync()
+    {
+        while (true)
+        {
+            taskController.Fetch();
+            await Timeline.Delay(_fetchSeconds);
+        }
+    }
 }
