@@ -1,0 +1,59 @@
+using Quarn.Core.Patterns;
+using Quarn.Core.Security;
+using Quarn.EditorTools;
+
+namespace Tests.Framework.Common;
+
+public class CommonTests
+{
+    [TestCase("")]
+    [TestCase("Мишка, bear & 熊")]
+    public void WhatWasMadeUnreadableIsReadAgainWithTheSameKeyOnly(string text)
+    {
+        World.Reset();
+        string hidden = new Crypto("honeypot").Encrypt(text);
+        Assert.That(new Crypto("honeypot").Decrypt(hidden), Is.EqualTo(text));
+        Assert.That(new Crypto("picnic-8").Decrypt(hidden), Is.Not.EqualTo(text).Or.Empty);
+        Assert.That(new Crypto("honeypot").Decrypt("no code"), Is.Empty);
+        Log.Reset();
+    }
+
+    [Test]
+    public void ASharedThingIsMadeOnceWithItsValuesAndAgainWhenItIsGone()
+    {
+        World.Reset();
+        var template = new SceneObject("Lamp").Add<Lamp>();
+        var (first, second) = (Binder(3), Binder(4));
+        Assert.That((first.instance, second.instance.Args), Is.EqualTo((second.instance, 3)));
+        first.instance.Object.Destroy();
+        World.Frame();
+        Assert.That(second.instance.Args, Is.EqualTo(4));
+
+        LampBinder Binder(int args)
+        {
+            var binder = new SceneObject("Binder").Add<LampBinder>();
+            Members.Of(typeof(LampBinder))["prototype"].Set(binder, template);
+            Members.Of(typeof(LampBinder))["args"].Set(binder, args);
+            return binder;
+        }
+    }
+
+    [Test]
+    public void SlopesAndAreasOfCurves()
+    {
+        Func<double, double> square = x => x * x;
+        Assert.That(square.Differentiate(3, 0, 5), Is.EqualTo(6).Within(1e-3));
+        Assert.That(square.Differentiate(0, 0, 5), Is.EqualTo(0).Within(1e-3), "at the edge");
+        Assert.That(square.Derivative(4), Is.EqualTo(new[] { 0, 0.5f, 1, 1.5f }).Within(1e-3));
+        Assert.That(square.Integrate(0, 3), Is.EqualTo(9).Within(1e-2));
+    }
+
+    private sealed class Lamp : Component, ISingletonBinderAgs<int>
+    {
+        public int Args { get; private set; }
+
+        public void SetArgs(int args) => Args = args;
+    }
+
+    private sealed class LampBinder : SingletonBinder<Lamp, int>;
+}
