@@ -68,6 +68,20 @@ public class TeethTests
     }
 
     [Test]
+    public void WhoSkipsTheHuntCanBrushAllTheSame()
+    {
+        using var play = From("Catch");
+        var germs = Scenes.Find<BacteriasSpawner>()!;
+        play.Until(() => germs.aliveCount == 1);
+        play.Tap("Skip");
+        play.Until(() => Scenes.Find<ClearTeethMotionsListener>() != null);
+        play.Wait(1);
+        Assert.That((germs.aliveCount, Scenes.Find<GameScenarioKillBacterias>()), Is.EqualTo((0, default(GameScenarioKillBacterias))));
+        Stroke("Wipe", "Upper1", "Upper7");
+        Assert.That(Scenes.FindAll<MeshPainter>().Find(tooth => tooth.Object.Name == "Upper4")!.GetLevel(), Is.LessThan(0.2f));
+    }
+
+    [Test]
     public void WhoeverIsEndedWhileItComesIsGone()
     {
         using var play = From("Catch");
