@@ -33,6 +33,21 @@ public class FruitTests
     }
 
     [Test]
+    public void ACutMayBeginOnAFriend()
+    {
+        using var play = Play.Scene("Jam");
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        play.Until(() => game.ActiveFruits.Count > 0);
+        play.Wait(4);
+        var fruit = game.ActiveFruits[0];
+        fruit.Object.Name = "Hanging";
+        Robot.Press("Front/Cat");
+        Robot.MoveTo("Hanging");
+        Assert.That(fruit.wasSliced);
+        Robot.Lift();
+    }
+
+    [Test]
     public void ThePricklyOneCostsAHeartAndTimeGoesOn()
     {
         using var play = Play.Scene("Jam");

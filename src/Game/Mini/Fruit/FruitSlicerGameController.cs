@@ -178,7 +178,10 @@ public sealed class FruitSlicerGameController : Component
         objectWasSliced?.Invoke(it.fruitModel, it.Object.Position, velocity, relevance);
         bool isWanted = relevance == FruitRelevanceType.Relevant;
         if (isWanted)
+        {
             _help.Answer(isRight: true);
+            _friends[Dice.Int(0, _friends.Length)].HopAsync().Forget();
+        }
         await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity, () => OnFruitPieceInJar(it.fruitModel)));
         Reuse(it);
     }
