@@ -25,10 +25,11 @@ public class FirTreeTests
         play.Drag("Heart2", "Things/Cup2");
         play.Until(() => Place("Heart2") is DragSnappingStack);
         string[] branches = ["LowBranch", "LowBranch", "MiddleBranch", "MiddleBranch", "UpperBranch", "UpperBranch", "HighBranch", "HighBranch"];
+        string[] ornaments = ["Bow1", "Bow2", "Heart1", "Heart2", "Candy1", "Candy2", "GingerMan1", "GingerMan2"];
         for (int i = 0; i < branches.Length; i++)
         {
             // Only the upper one of each box can be taken.
-            string name = game.decorations[i ^ 1].Object.Name;
+            string name = ornaments[i ^ 1];
             play.Drag(name, branches[i]);
             Assert.That(Place(name)?.Object.Name, Is.EqualTo(branches[i]), name);
         }
@@ -36,7 +37,7 @@ public class FirTreeTests
         Assert.That(Scenes.FindAll<Particles>().Exists(it => it.Object.Parent!.Name == "FirTree" && it.IsPlaying), "the tree shines");
         play.Restart("ZuraVerov");
         play.Wait(0.5f);
-        Assert.That(Scenes.Find<FirTreeScenario>()!.decorations.Select(it => it.snapping?.Object.Name), Is.EquivalentTo(branches));
+        Assert.That(Scenes.Find<FirTreeScenario>()!.decorations.Where(it => ornaments.Contains(it.Object.Name)).Select(it => it.snapping?.Object.Name), Is.EquivalentTo(branches));
 
         DragSnappingBase? Place(string name) => Array.Find(game.decorations, it => it.Object.Name == name)!.snapping;
     }

@@ -14,7 +14,7 @@ public sealed class FirTreeScenario : SubGameScenarioBase
 {
     [FromScene] public DecorationAnimation decorationAnimation;
 
-    /// <summary>What comes in boxes.</summary>
+    /// <summary>All that hangs on branches; some of it comes in presents.</summary>
     [FromScene] public MotionEntryDragDrop[] decorations = [];
     [FromScene] public DragSnappingGrid[] branches = [];
     [FromScene] private SceneObject _tree;
