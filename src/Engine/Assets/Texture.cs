@@ -57,6 +57,15 @@ public unsafe class Texture : Asset
         }
     }
 
+    /// <summary>Some rows of a Target, as many as fit: reading all of them would hold up a frame.</summary>
+    /// <param name="first">The lowest of them.</param>
+    public void ReadRows(int first, Span<byte> pixels)
+    {
+        if (_kind != PixelKind.Target)
+            throw new InvalidOperationException($"The pixels of a texture of kind {_kind} are here already");
+        ReadBack(pixels, first);
+    }
+
     internal PixelKind Kind => _kind;
 
     /// <summary>Fades out at its edges, so that meshes that end there look smooth.</summary>
@@ -254,14 +263,14 @@ public unsafe class Texture : Asset
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, _depth);
     }
 
-    private void ReadBack(byte[] pixels)
+    private void ReadBack(Span<byte> pixels, int row = 0)
     {
         var gl = Gpu.Gl;
         int before = gl.GetInteger(GetPName.DrawFramebufferBinding);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Buffer());
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (byte* first = pixels)
-            gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+            gl.ReadPixels(0, row, (uint)Width, (uint)(pixels.Length / (Width * 4)), PixelFormat.Rgba, PixelType.UnsignedByte, first);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)before);
         for (int i = 0; i < pixels.Length; i += 4)
         {

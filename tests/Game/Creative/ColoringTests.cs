@@ -59,6 +59,33 @@ public class ColoringTests
         Assert.That(paint.UndoCount, Is.Zero);
     }
 
+    // Fingers go down in this order, then the first or the second one paints.
+    [TestCase(0)]
+    [TestCase(1)]
+    public void AHandThatRestsOnThePaperStopsNoFinger(int finger)
+    {
+        using var play = Play.Scene("Coloring");
+        play.Wait(1);
+        Vector2[] places = [On("Sheet", new Vector3(-1, 0, 0)), On("Sheet", new Vector3(3, -1, 0))];
+        for (int i = 0; i < 2; i++)
+        {
+            Fingers.Down(i, places[i]);
+            play.Wait(0.1f);
+        }
+        for (int i = 0; i < 20; i++)
+        {
+            Fingers.Move(finger, places[finger] + new Vector2(0, i * 4));
+            play.Wait(0.02f);
+        }
+        var paint = Scenes.Find<PaintController>()!;
+        Assert.That(paint.Paint);
+        int strokes = paint.UndoCount;
+        Fingers.Up(finger);
+        play.Wait(0.5f);
+        Assert.That((paint.Paint, paint.UndoCount), Is.EqualTo((false, strokes)), "the resting hand paints");
+        Assert.That(Painted("sea-1"), Is.GreaterThan(5000));
+    }
+
     [Test]
     public void ABrokenPaintingIsAWhiteSheet()
     {
@@ -84,13 +111,17 @@ public class ColoringTests
         {
             Assert.That(isCompleted, Is.False);
             int pixel = map.Pixels.IndexOf(region);
-            var place = new Vector3((pixel % map.Width + 0.5f) / map.Width - 0.5f, (pixel / map.Width + 0.5f) / map.Height - 0.5f, 0) * new Vector3(14.2857f, 10.7143f, 0);
-            var touch = Camera.Main!.ToScreen(picture.Object.Position + place);
-            Fingers.Down(0, new Vector2(touch.X, touch.Y));
+            Fingers.Down(0, On("Sheet", new Vector3((pixel % map.Width + 0.5f) / map.Width - 0.5f, (pixel / map.Width + 0.5f) / map.Height - 0.5f, 0) * new Vector3(14.2857f, 10.7143f, 0)));
             play.Wait(0.05f);
             Robot.Lift();
         }
         Assert.That((isCompleted, picture.IsFull), Is.EqualTo((true, true)));
+    }
+
+    private static Vector2 On(string thing, Vector3 shift)
+    {
+        var touch = Camera.Main!.ToScreen(Sight.Find(thing)!.Position + shift);
+        return new Vector2(touch.X, touch.Y);
     }
 
     private static void Paint(Play play)

@@ -1,31 +1,22 @@
-using System.Threading;
-
 namespace CreativeGames.Games.Coloring;
 
 /// <summary>A child's painting on the disk, and a small picture of it for the gallery.</summary>
 public static class SavedPainting
 {
-    // Fresh memory of this size would take longer than reading the painting.
-    private static Texture? s_spare;
-
     /// <summary>None when there is none yet, or when it can't be read: then the paper is white.</summary>
     public static Texture? Read(string name) => ReadFile(File(name));
 
     public static Texture? ReadPreview(string name) => ReadFile(PreviewFile(name));
 
     /// <summary>The files are made and written beside the running game.</summary>
-    public static void Write(string name, Texture painting)
+    /// <param name="pixels">Nobody may change it until `written` is called.</param>
+    public static void Write(string name, Texture pixels, Action? written = null)
     {
-        // Only this thread may read what the drawing context has drawn.
-        var copy = Interlocked.Exchange(ref s_spare, null);
-        if (copy?.Width != painting.Width || copy.Height != painting.Height)
-            copy = new Texture(painting.Width, painting.Height);
-        painting.Pixels.CopyTo(copy.Pixels);
-        Folders.WriteLater(File(name), copy.ToPng);
+        Folders.WriteLater(File(name), pixels.ToPng);
         Folders.WriteLater(PreviewFile(name), () =>
         {
-            var preview = Half(copy);
-            s_spare = copy;
+            var preview = Half(pixels);
+            written?.Invoke();
             return preview.ToPng();
         });
     }

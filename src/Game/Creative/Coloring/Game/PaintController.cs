@@ -16,7 +16,10 @@ public sealed class PaintController : Component
     /// <summary>The first is the painting, the others what it was before the last strokes.</summary>
     private readonly List<Sprite> _layers = [];
     private readonly Texture _white = new(1, 1);
-    private ColoringLevelConfig _level;
+    /// <summary>Those that were down in the last frame.</summary>
+    private readonly List<Pointer> _fingers = [];
+    private Pointer? _finger;
+    private PaintingCopy _saving;
     private Texture _colorMap;
     private Vector3 _worldPosition;
     private Vector2 _place;
@@ -40,7 +43,7 @@ public sealed class PaintController : Component
 
     public void LoadPainting(ColoringLevelConfig level)
     {
-        _level = level;
+        _saving = new PaintingCopy(level.OutlineResourceName);
         var lines = Assets.Get<TextureRLEAsset>(level.OutlineResourceName)
             ?? throw new InvalidOperationException($"There is no line drawing '{level.OutlineResourceName}'");
         (var outline, _colorMap) = lines.CreateColoringTextures();
@@ -84,44 +87,72 @@ public sealed class PaintController : Component
     {
         _toolController.FinishSpread();
         if (_isUnsaved)
-            SavedPainting.Write(_level.OutlineResourceName, Painting);
-        _isUnsaved = false;
+            BeginSaving();
+        _saving.Finish();
     }
 
     protected override void OnFrame()
     {
-        bool wasPainting = Paint;
-        Paint = Pointers.Down is [var finger] && Follow(finger) && (wasPainting || IsOnPaper);
-        if (Paint && !wasPainting)
-            BeginPaint();
-        else if (Paint)
+        var last = _finger;
+        _finger = FindFinger();
+        if (_finger != last && Paint)
+            EndPaint();
+        if (_finger != null)
+            _worldPosition = OnPaper(_finger, out _place);
+        if (Paint)
         {
             _toolController.Paint(_place);
             _toolFx.SetPosition(_worldPosition);
         }
-        else if (wasPainting)
-            _toolFx.Hide();
+        else if (_finger != null)
+            BeginPaint();
         _toolController.Spread();
         // After each stroke: whatever happens then, only the next one is lost.
-        if (!Paint && _isUnsaved && !_toolController.IsSpreading)
-            Save();
+        if (_isUnsaved && !Paint && !_toolController.IsSpreading && !_saving.IsUnderWay)
+            BeginSaving();
+        _saving.Advance();
     }
 
     protected override void OnDisabled()
     {
         if (Paint)
-            _toolFx.Hide();
-        Paint = false;
+            EndPaint();
+        _finger = null;
     }
 
-    private bool IsOnPaper => MathF.Abs(_place.X) < _paintSize.X / 2 && MathF.Abs(_place.Y) < _paintSize.Y / 2;
-
-    private bool Follow(Pointer finger)
+    // Small hands rest on the paper while they paint. So a finger that moves goes on, whatever else comes down,
+    // and one that rests makes way for another that has just come or begins to move.
+    private Pointer? FindFinger()
     {
-        _worldPosition = Camera.Main!.ToWorld(new Vector3(finger.Position, 0)) with { Z = 0 };
-        var place = Vector3.Transform(_worldPosition, Object.ToLocal);
-        _place = new Vector2(place.X, place.Y);
-        return true;
+        var down = Pointers.Down;
+        var found = _finger is { IsPrimary: true } ? _finger : null;
+        for (int i = down.Count - 1; i >= 0 && (found == null || !HasMoved(found)); i--)
+        {
+            var other = down[i];
+            if (other != found && (HasMoved(other) || !_fingers.Contains(other)) && IsOnPaper(other))
+                found = other;
+        }
+        _fingers.Clear();
+        for (int i = 0; i < down.Count; i++)
+            _fingers.Add(down[i]);
+        return found;
+    }
+
+    private static bool HasMoved(Pointer finger) => Vector2.Distance(finger.Position, finger.Start) > Pointers.Threshold * Screen.Height / 1080;
+
+    private bool IsOnPaper(Pointer finger)
+    {
+        OnPaper(finger, out var place);
+        return MathF.Abs(place.X) < _paintSize.X / 2 && MathF.Abs(place.Y) < _paintSize.Y / 2;
+    }
+
+    /// <param name="place">Counted from the paper's middle.</param>
+    private Vector3 OnPaper(Pointer finger, out Vector2 place)
+    {
+        var world = Camera.Main!.ToWorld(new Vector3(finger.Position, 0)) with { Z = 0 };
+        var local = Vector3.Transform(world, Object.ToLocal);
+        place = new Vector2(local.X, local.Y);
+        return world;
     }
 
     private void BeginPaint()
@@ -131,13 +162,27 @@ public sealed class PaintController : Component
         float region = _colorMap.At(_place.X / _paintSize.X + 0.5f, _place.Y / _paintSize.Y + 0.5f).A;
         _toolController.BeginPaint(CurrentTool, Choice, _colorMap, region, Painting, _place);
         _toolFx.Show(CurrentTool, Choice, _worldPosition);
-        _isUnsaved = true;
+        Paint = _isUnsaved = true;
         PaintBegun?.Invoke();
+    }
+
+    private void EndPaint()
+    {
+        _toolFx.Hide();
+        Paint = false;
+    }
+
+    private void BeginSaving()
+    {
+        _saving.Begin(Painting);
+        _isUnsaved = false;
     }
 
     // The oldest layer becomes the newest.
     private void TakeSnapshot()
     {
+        if (_saving.Needs(_layers[^1].Texture))
+            _saving.Finish();
         if (_layers.Count == 1)
             return;
         var next = _layers[^1];

@@ -1,0 +1,47 @@
+using System.Threading;
+
+namespace CreativeGames.Games.Coloring;
+
+/// <summary>Takes a painting out of the drawing context to be saved, a part in each frame: so none of them is late.</summary>
+public sealed class PaintingCopy(string name)
+{
+    private const int Frames = 6;
+
+    private Texture? _painting, _copy;
+    // Fresh memory of this size would take longer than reading the painting.
+    private Texture? _spare;
+    private int _row;
+
+    public bool IsUnderWay => _painting != null;
+
+    /// <summary>Nothing may be drawn into it meanwhile.</summary>
+    public bool Needs(Texture painting) => _painting == painting;
+
+    public void Begin(Texture painting)
+    {
+        Finish();
+        (_painting, _row) = (painting, 0);
+        _copy = Interlocked.Exchange(ref _spare, null) ?? new Texture(painting.Width, painting.Height);
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Advance()
+    {
+        if (_painting == null || _copy is not { } copy)
+            return;
+        int rows = Math.Min((copy.Height + Frames - 1) / Frames, copy.Height - _row), width = copy.Width * 4;
+        _painting.ReadRows(_row, copy.Pixels.Slice(_row * width, rows * width));
+        _row += rows;
+        if (_row < copy.Height)
+            return;
+        SavedPainting.Write(name, copy, () => _spare = copy);
+        (_painting, _copy) = (null, null);
+    }
+
+    /// <summary>The rest at once.</summary>
+    public void Finish()
+    {
+        while (IsUnderWay)
+            Advance();
+    }
+}
