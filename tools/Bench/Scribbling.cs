@@ -71,7 +71,7 @@ internal static class Scribbling
             var painting = SavedPainting.Read("sea-1")!;
             var levels = Assets.Get<ColoringThemeConfig>("ColoringThemes")!.Themes.SelectMany(theme => theme.LevelConfigs).ToList();
             foreach (var level in levels)
-                SavedPainting.Write(level.OutlineResourceName, painting);
+                SavedPainting.Write(level.OutlineResourceName, () => painting);
             paintings = levels.Count;
         }
         // What every scene needs doesn't count.

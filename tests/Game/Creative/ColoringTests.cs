@@ -1,4 +1,5 @@
 using CreativeGames.Games.Coloring;
+using MetaGame;
 using MiniGames.Coloring;
 using Quarn.Fx.Sprites.Coloring;
 
@@ -99,28 +100,38 @@ public class ColoringTests
     }
 
     [Test]
-    public void TapsBringOutEveryPieceOfAPicture()
+    public void TapsBringOutEveryPieceOfAPictureAndNoneIsLost()
     {
         using var play = Play.Scene("TapColoring");
         play.Wait(1);
-        var picture = Scenes.Find<QuarnColoringSprite>()!;
-        var map = Assets.Get<TextureRLEAsset>("sea-1")!.CreateColoringTextures().ColorMap;
-        bool isCompleted = false;
-        picture.Completed += () => isCompleted = true;
-        foreach (byte region in map.Pixels.ToArray().Distinct().Where(number => number > 0))
+        TapHidden(play);
+        TapHidden(play);
+        Folders.FinishWriting();
+
+        play.RestartAfterCrash("TapColoring");
+        play.Wait(1);
+        int pieces = Assets.Get<QuarnColoring>("tap-chick")!.Colors.Length;
+        for (int left = pieces - 2; left > 0; left--)
         {
-            Assert.That(isCompleted, Is.False);
-            int pixel = map.Pixels.IndexOf(region);
-            Fingers.Down(0, On("Sheet", new Vector3((pixel % map.Width + 0.5f) / map.Width - 0.5f, (pixel / map.Width + 0.5f) / map.Height - 0.5f, 0) * new Vector3(14.2857f, 10.7143f, 0)));
+            Assert.That(Scenes.Find<QuarnColoringSprite>()!.IsFull, Is.False);
+            TapHidden(play);
+        }
+        Assert.That(Scenes.Find<QuarnColoringSprite>()!.IsFull);
+        play.Wait(4);
+        Assert.That(Scenes.Find<ScenesScenariosRunner>()!.Result, Is.Not.Null);
+
+        static void TapHidden(Play play)
+        {
+            Fingers.Down(0, On("Sheet", Scenes.Find<QuarnColoringSprite>()!.FindHidden()));
             play.Wait(0.05f);
             Robot.Lift();
+            play.Wait(0.3f);
         }
-        Assert.That((isCompleted, picture.IsFull), Is.EqualTo((true, true)));
     }
 
     private static Vector2 On(string thing, Vector3 shift)
     {
-        var touch = Camera.Main!.ToScreen(Sight.Find(thing)!.Position + shift);
+        var touch = Camera.Main!.ToScreen(Vector3.Transform(shift, Sight.Find(thing)!.ToWorld));
         return new Vector2(touch.X, touch.Y);
     }
 

@@ -16,6 +16,9 @@ public sealed record ColoringTheme
     public string Name { get; init; } = "";
 
     public List<ColoringLevelConfig> LevelConfigs { get; init; } = [];
+
+    /// <summary>Where its pictures are coloured, if not on the usual sheet.</summary>
+    public string? GameScene { get; init; }
 }
 
 public sealed record ColoringLevelConfig

@@ -9,13 +9,14 @@ public static class SavedPainting
     public static Texture? ReadPreview(string name) => ReadFile(PreviewFile(name));
 
     /// <summary>The files are made and written beside the running game.</summary>
-    /// <param name="pixels">Nobody may change it until `written` is called.</param>
-    public static void Write(string name, Texture pixels, Action? written = null)
+    /// <param name="finish">Makes the painting, on another thread. Nobody may change it until `written` is called.</param>
+    public static void Write(string name, Func<Texture> finish, Action? written = null)
     {
-        Folders.WriteLater(File(name), pixels.ToPng);
+        Texture painting = null!;
+        Folders.WriteLater(File(name), () => (painting = finish()).ToPng());
         Folders.WriteLater(PreviewFile(name), () =>
         {
-            var preview = Half(pixels);
+            var preview = Half(painting);
             written?.Invoke();
             return preview.ToPng();
         });

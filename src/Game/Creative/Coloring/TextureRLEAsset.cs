@@ -1,9 +1,9 @@
-using System.Buffers.Binary;
+using Quarn.Game.Coloring.Core.RLECompression;
 
 namespace MiniGames.Coloring;
 
 /// <summary>A line drawing to colour, as tools/Outlines writes it: brightness of each pixel in runs, 0 is ink, the bottom row first.</summary>
-public sealed class TextureRLEAsset : Asset
+public class TextureRLEAsset : Asset
 {
     /// <summary>Lines are at most twice as thick.</summary>
     private const int Reach = 15;
@@ -27,17 +27,11 @@ public sealed class TextureRLEAsset : Asset
     /// <exception cref="FormatException">The runs don't fill the picture.</exception>
     public byte[] Decompress()
     {
-        byte[] runs = Convert.FromBase64String(_data), values = new byte[_width * _height];
-        int count = BinaryPrimitives.ReadInt32LittleEndian(runs), at = 0;
-        foreach (byte run in runs.AsSpan(4, count))
-        {
-            int length = (run & 63) + 1;
-            if (at + length > values.Length)
-                break;
-            values.AsSpan(at, length).Fill((byte)(run >> 6));
-            at += length;
-        }
-        return at == values.Length ? values : throw new FormatException($"The drawing {AssetName} has {at} of {values.Length} pixels");
+        var runs = new RLEDecompressor(new RLELine64Reader());
+        using (var reader = new BinaryReader(new MemoryStream(Convert.FromBase64String(_data))))
+            runs.Read(reader);
+        byte[] values = runs.Decompress();
+        return values.Length == _width * _height ? values : throw new FormatException($"The drawing {AssetName} has {values.Length} of {_width * _height} pixels");
     }
 
     /// <summary>The lines, to lie over the painting, and a map that tells each pixel's region by a number: 255, 251 and so on. Where no region is near it is 0.</summary>

@@ -54,6 +54,6 @@ public sealed class CreativeGameRunner : GameRunner<CreativeGameInfo>
         var runner = new CreativeGameScenarioRunner(gameInfo.IsStory ? _storyExitMenu : _exitMenu);
         using var held = await runner.HeldBy(this);
         runner.AllowTutorial(isFirst);
-        await _scenesSwitcher.RunSceneAsync(gameInfo.GameScene, _metagameTransition, runner, new CreativeGameArgs(chosen.SelectedGameId, isFirst));
+        await _scenesSwitcher.RunSceneAsync(chosen.GameScene ?? gameInfo.GameScene, _metagameTransition, runner, new CreativeGameArgs(chosen.SelectedGameId, isFirst));
     }
 }

@@ -11,7 +11,8 @@ public sealed record ChooseCreativeGameArgs(string CreativeGameId, bool Tutorial
 }
 
 /// <summary>What the child wants to make. None: it has left.</summary>
-public sealed record ChooseCreativeGameResult(string SelectedGameId);
+/// <param name="GameScene">Where it is made, if not in the game's usual scene.</param>
+public sealed record ChooseCreativeGameResult(string SelectedGameId, string? GameScene = null);
 
 /// <param name="SelectedGameId">What the child has picked.</param>
 /// <param name="TutorialAllowed">The child makes something here for the first time.</param>

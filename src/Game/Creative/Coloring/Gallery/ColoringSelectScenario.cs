@@ -39,9 +39,7 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
     {
         foreach (var hall in _halls)
         {
-            var theme = _themes.Themes.FirstOrDefault(theme => theme.Name == hall.Theme)
-                ?? throw new InvalidOperationException($"There are no pictures for the hall '{hall.Theme}'");
-            foreach (var (picture, level) in hall.Pictures.Zip(theme.LevelConfigs))
+            foreach (var (picture, level) in hall.Pictures.Zip(ThemeOf(hall).LevelConfigs))
             {
                 picture.Setup(level);
                 picture.Clicked += Choose;
@@ -65,7 +63,7 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
         _tutorial.StopTutorial();
         picture.Bounce();
         await Timeline.Delay(_hopSeconds);
-        return new ChooseCreativeGameResult(picture.Id.ToString(CultureInfo.InvariantCulture));
+        return new ChooseCreativeGameResult(picture.Id.ToString(CultureInfo.InvariantCulture), ThemeOf(_halls.Find(hall => hall.Pictures.Contains(picture))!).GameScene);
     }
 
     public void Finish()
@@ -74,6 +72,9 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
             _save.userData.SelectedTheme = _hall.Theme;
         _save.Save();
     }
+
+    private ColoringTheme ThemeOf(ColoringPictureTab hall) => _themes.Themes.FirstOrDefault(theme => theme.Name == hall.Theme)
+        ?? throw new InvalidOperationException($"There are no pictures for the hall '{hall.Theme}'");
 
     private void Choose(ColoringMenuPictureButton picture)
     {

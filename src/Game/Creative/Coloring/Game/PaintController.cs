@@ -19,7 +19,8 @@ public sealed class PaintController : Component
     /// <summary>Those that were down in the last frame.</summary>
     private readonly List<Pointer> _fingers = [];
     private Pointer? _finger;
-    private PaintingCopy _saving;
+    private readonly PaintingCopy _saving = new();
+    private ColoringLevelConfig _level;
     private Texture _colorMap;
     private Vector3 _worldPosition;
     private Vector2 _place;
@@ -43,7 +44,7 @@ public sealed class PaintController : Component
 
     public void LoadPainting(ColoringLevelConfig level)
     {
-        _saving = new PaintingCopy(level.OutlineResourceName);
+        _level = level;
         var lines = Assets.Get<TextureRLEAsset>(level.OutlineResourceName)
             ?? throw new InvalidOperationException($"There is no line drawing '{level.OutlineResourceName}'");
         (var outline, _colorMap) = lines.CreateColoringTextures();
@@ -174,7 +175,7 @@ public sealed class PaintController : Component
 
     private void BeginSaving()
     {
-        _saving.Begin(Painting);
+        _saving.Begin(_level.OutlineResourceName, Painting);
         _isUnsaved = false;
     }
 

@@ -3,13 +3,14 @@ using System.Threading;
 namespace CreativeGames.Games.Coloring;
 
 /// <summary>Takes a painting out of the drawing context to be saved, a part in each frame: so none of them is late.</summary>
-public sealed class PaintingCopy(string name)
+public sealed class PaintingCopy
 {
     private const int Frames = 6;
 
     private Texture? _painting, _copy;
     // Fresh memory of this size would take longer than reading the painting.
     private Texture? _spare;
+    private string _name = "";
     private int _row;
 
     public bool IsUnderWay => _painting != null;
@@ -17,10 +18,10 @@ public sealed class PaintingCopy(string name)
     /// <summary>Nothing may be drawn into it meanwhile.</summary>
     public bool Needs(Texture painting) => _painting == painting;
 
-    public void Begin(Texture painting)
+    public void Begin(string name, Texture painting)
     {
         Finish();
-        (_painting, _row) = (painting, 0);
+        (_name, _painting, _row) = (name, painting, 0);
         _copy = Interlocked.Exchange(ref _spare, null) ?? new Texture(painting.Width, painting.Height);
     }
 
@@ -34,7 +35,7 @@ public sealed class PaintingCopy(string name)
         _row += rows;
         if (_row < copy.Height)
             return;
-        SavedPainting.Write(name, copy, () => _spare = copy);
+        SavedPainting.Write(_name, () => copy, () => _spare = copy);
         (_painting, _copy) = (null, null);
     }
 

@@ -25,15 +25,12 @@ public sealed class Palette
         Apply();
     }
 
-    /// <summary>False when it was seen already.</summary>
-    public bool Show(int area)
+    public bool IsShown(int area) => _colors[area - 1].A == 1;
+
+    public void Show(int area)
     {
-        ref var color = ref _colors[area - 1];
-        if (color.A == 1)
-            return false;
-        color = color with { A = 1 };
+        _colors[area - 1] = _colors[area - 1] with { A = 1 };
         Apply();
-        return true;
     }
 
     private void Apply()
