@@ -32,6 +32,8 @@ public sealed class HeroPanelStates : Component
 
     /// <summary>Seconds without use.</summary>
     [FromScene] public float closeTimer = 15;
+    /// <summary>Who is so far beyond the edge of the window, in its heights, still counts as seen.</summary>
+    [FromScene] public float sightMargin = 0.5f;
     [FromScene] public float restoreDelay = 0.2f;
     [FromScene] public string openTrigger = "Open", closeTrigger = "Close", stateOpen = "Open", stateClose = "Close";
 
@@ -168,11 +170,10 @@ public sealed class HeroPanelStates : Component
         _fakes.Clear();
     }
 
-    // With half a screen around it: who stands just beyond the edge can be reached by a swipe.
     private bool IsVisible(Vector3 place)
     {
         var pixel = worldCamera.ToScreen(place);
-        float margin = Screen.Height / 2f;
+        float margin = Screen.Height * sightMargin;
         return pixel.X >= -margin && pixel.X <= Screen.Width + margin && pixel.Y >= -margin && pixel.Y <= Screen.Height + margin;
     }
 }
