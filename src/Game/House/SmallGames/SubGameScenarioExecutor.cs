@@ -15,6 +15,8 @@ public delegate void SubGameScenarioEvent(SubGameScenarioExecutor executor);
 /// <summary>Plays small games in the rooms of the house: the camera flies to them, and afterwards all is as it was.</summary>
 public class SubGameScenarioExecutor : Component
 {
+    private const int LettingGoFrames = 2;
+
     private readonly ScenarioParameters _parameters = new();
     private readonly List<Picture> _disabledRenderers = [];
     private GameScenarioBase? _current;
@@ -65,6 +67,15 @@ public class SubGameScenarioExecutor : Component
 
     /// <summary>Ends the game early. While the camera still flies to it, nothing happens.</summary>
     public void Exit()
+    {
+        if (_current == null)
+            return;
+        // Other fingers let go first: what they hold would follow them when the game puts it back.
+        interactions.SetEnabled(false);
+        Planner.Chain(Object).SkipFrames(LettingGoFrames).AddAction(End);
+    }
+
+    private void End()
     {
         _current?.DoTerminate();
         _current = null;
@@ -143,11 +154,13 @@ public class SubGameScenarioExecutor : Component
 
     private async Promise FlyAsync(Vector3 place, Vector3 angles, AudioModel? sound)
     {
+        interactions.SetEnabled(false);
         raycaster.Enabled = false;
         _soundController.Play(sound);
         var camera = mainCamera.Object;
         await Tween.Line().Then(Tween.Move(camera, place, cameraTransformDuration)).With(Tween.Turn(camera, angles, cameraTransformDuration));
         raycaster.Enabled = true;
+        interactions.SetEnabled(true);
     }
 
     private void HidePictures()
