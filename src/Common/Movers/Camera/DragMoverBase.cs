@@ -7,8 +7,12 @@ namespace Utils.Movers.Core.CameraMove;
 public abstract class DragMoverBase(IMoverClient client) : IPointerEventsListener
 {
     private float _startCursorPosition;
+    private int _flights;
 
     public bool enabled = true;
+
+    /// <summary>The view goes somewhere by itself, and fingers can't take it along. Several may ask for that at the same time.</summary>
+    public bool isFlying => _flights > 0;
 
     protected abstract DragConfig dragConfig { get; }
 
@@ -75,9 +79,13 @@ public abstract class DragMoverBase(IMoverClient client) : IPointerEventsListene
         client.clientPosition += (_targetClientPosition - client.clientPosition) * Math.Clamp(dragConfig.inertiaK * dt, 0, 1);
 
     /// <summary>By itself, also while the game's time stands still.</summary>
-    protected AsyncChain MoveClient(float value, float duration, Action restore) => Planner.Chain()
-        .AddTween(() => Tween.Float(() => client.clientPosition, position => client.clientPosition = _targetClientPosition = _startClientPosition = TrimConstrains(position), value, duration).Unscaled())
-        .AddAction(restore, CommandAttributes.InvokeOnTerminate);
+    protected AsyncChain MoveClient(float value, float duration)
+    {
+        _flights++;
+        return Planner.Chain()
+            .AddTween(() => Tween.Float(() => client.clientPosition, position => client.clientPosition = _targetClientPosition = _startClientPosition = TrimConstrains(position), value, duration).Unscaled())
+            .AddAction(() => _flights--, CommandAttributes.InvokeOnTerminate);
+    }
 
     protected static int Nearest(float[] places, float value)
     {

@@ -32,20 +32,20 @@ public class Mover(IMoverClient client) : DragMoverBase(client)
 
     public override void Listen(PointerEvent e, PointerEventsFilter filter)
     {
-        if (enabled && config.mode == MoverMode.Motions)
+        if (enabled && !isFlying && config.mode == MoverMode.Motions)
             Handle(e, filter);
     }
 
     /// <summary>For hands that show how it is done.</summary>
     public void Emulate(PointerEvent e, PointerEventsFilter filter)
     {
-        if (enabled && config.mode == MoverMode.Emulator)
+        if (enabled && !isFlying && config.mode == MoverMode.Emulator)
             Handle(e, filter);
     }
 
     public override void UpdateItem(float dt, PointerEventsFilter filter)
     {
-        if (!enabled || config.mode == MoverMode.None)
+        if (!enabled || isFlying || config.mode == MoverMode.None)
             return;
         _actualVelocity += (_targetVelocity - _actualVelocity) * Math.Clamp(config.inertiaK * dt, 0, 1);
         _targetClientPosition = TrimConstrains(config.mode == MoverMode.Manual ? config.manualPosition : _targetClientPosition + _actualVelocity * config.scale * dt);
@@ -59,12 +59,7 @@ public class Mover(IMoverClient client) : DragMoverBase(client)
             client.clientPosition = _targetClientPosition;
     }
 
-    public AsyncState MoveTo(float value, float duration)
-    {
-        var mode = config.mode;
-        config.mode = MoverMode.None;
-        return MoveClient(value, duration, () => config.mode = mode);
-    }
+    public AsyncState MoveTo(float value, float duration) => MoveClient(value, duration);
 
     /// <summary>Screen heights a second.</summary>
     public float GetMoveVelocity() => _actualVelocity;

@@ -26,7 +26,7 @@ public class Scroller(IMoverClient client) : DragMoverBase(client)
 
     public override void Listen(PointerEvent e, PointerEventsFilter filter)
     {
-        if (!enabled || config.mode != MoverMode.Motions)
+        if (!enabled || isFlying || config.mode != MoverMode.Motions)
             return;
         float cursor = client.getCursor(e);
         switch (e.type)
@@ -55,7 +55,7 @@ public class Scroller(IMoverClient client) : DragMoverBase(client)
 
     public override void UpdateItem(float dt, PointerEventsFilter filter)
     {
-        if (!enabled)
+        if (!enabled || isFlying)
             return;
         Ease(dt);
         if (FindPage(client.clientPosition) != actualPage)
@@ -76,12 +76,7 @@ public class Scroller(IMoverClient client) : DragMoverBase(client)
     /// <summary>By the middle of the pages.</summary>
     public int FindPageHeightNormalized(float value) => FindPage(value - config.pageHeight / 2);
 
-    public AsyncState MoveToPage(int page, float duration)
-    {
-        bool wasEnabled = enabled;
-        enabled = false;
-        return MoveClient(config.pages[page], duration, () => enabled = wasEnabled);
-    }
+    public AsyncState MoveToPage(int page, float duration) => MoveClient(config.pages[page], duration);
 
     public void InitPageAndReportIt()
     {

@@ -53,10 +53,10 @@ public class SubGameScenarioExecutor : Component
 
     public bool isRunning { get; private set; }
 
-    /// <summary>One at a time: a second one isn't started.</summary>
+    /// <summary>One at a time: a second one isn't started, nor any while a dialog has stopped the house or the map still leads to a room.</summary>
     public AsyncChain Run(SubGameParameters parameters)
     {
-        if (isRunning)
+        if (isRunning || Clock.Scale == 0 || scroller.internalScroller.isFlying || mover.internalMover.isFlying)
             return Planner.Empty();
         isRunning = true;
         _analytics.ReportStartSubGame(parameters.subGameId);
