@@ -81,12 +81,14 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
     /// <summary>One of the rounds that a start of the game would have.</summary>
     private string Deal(int number)
     {
-        if (Scenes.Find<RodIrozEcenario>() is not { } scenario)
+        if ((Scenes.Find<RodIrozEcenario>() ?? (Component?)Scenes.Find<CreativeGameScenario>()) is not { } game)
             return "";
-        var data = Scope.Of(scenario.Object).Get<MetaGameData>();
-        var eventBus = Scope.Of(scenario.Object).Get<IEventBus>();
+        var eventBus = Scope.Of(game.Object).Get<IEventBus>();
         eventBus.Subscribe<TapTutorialEvent>(hint => Watch(hint.Target, hint.Target));
         eventBus.Subscribe<DragDropTutorialEvent>(hint => Watch(hint.Start, hint.Finish));
+        if (game is not RodIrozEcenario scenario)
+            return "";
+        var data = Scope.Of(scenario.Object).Get<MetaGameData>();
         string[] rounds = new EduGameTaskBuilder(data, sheet, "", language, number, shuffle: false).BuildTask().Split('\n');
         int round = Random.Shared.Next(rounds.Length);
         var args = new EduGameArgs("", rounds[round].Trim(), sheet, round, number, round == rounds.Length - 1);

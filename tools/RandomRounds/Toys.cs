@@ -1,3 +1,5 @@
+using CreativeGames.Games.Coloring;
+using Quarn.Fx.Sprites.Coloring;
 using Utils.Motions.Core;
 using Utils.Motions.Core.PointClick;
 
@@ -14,6 +16,9 @@ internal sealed class Toys(string[] places)
         // "Again?": the play is lost.
         if (Sight.Find("Again/Panel/Buttons") is { } answers && Any(answers.Children) is { } answer && Sight.Center(answer) is { } button)
             return Touch.Tap(button);
+        // On paper a finger begins wherever it likes.
+        if ((Scenes.Find<PaintController>() ?? (Component?)Scenes.Find<QuarnColoringSprite>()) is { IsLive: true } && Random.Shared.Next(2) == 0)
+            return new Touch(Anywhere(), Aim());
         if (Any(Touchable()) is not { } toy)
             return null;
         // A surface as wide as the picture: the finger goes through what can be seen there.

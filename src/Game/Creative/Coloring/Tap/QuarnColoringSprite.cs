@@ -8,8 +8,11 @@ public sealed class QuarnColoringSprite : Component, IClickable
     [FromScene] private Picture _areas;
     [FromScene] private Picture _contour;
     [FromScene] private Speaker _speaker;
+    /// <summary>Fly out where a colour comes.</summary>
+    [FromScene] private Particles _sparks;
     /// <summary>In units.</summary>
     [FromScene] private Vector2 _size = new(14.2857f, 10.7143f);
+    private QuarnColoring _coloring;
     private Texture _map;
     private Palette _palette;
 
@@ -21,6 +24,7 @@ public sealed class QuarnColoringSprite : Component, IClickable
     /// <param name="saved">What Save has written. Who comes back to a finished picture begins anew.</param>
     public void Show(QuarnColoring coloring, Texture? saved)
     {
+        _coloring = coloring;
         (var contour, _map) = coloring.CreateTextures();
         _palette = new Palette(coloring.Colors);
         if (saved != null && saved.Width == _map.Width && saved.Height == _map.Height)
@@ -38,29 +42,41 @@ public sealed class QuarnColoringSprite : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
-        var place = Vector3.Transform(Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)), Object.ToLocal);
+        var finger = Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
+        var place = Vector3.Transform(finger, Object.ToLocal);
         int area = GetArea(new Vector2(place.X, place.Y) / _size + new Vector2(0.5f));
         _speaker.Play();
         if (area == 0 || _palette.IsShown(area))
             return;
         _palette.Show(area);
+        (_sparks.Object.Position, _sparks.Colors) = (finger, [_coloring.Colors[area - 1]]);
+        _sparks.Play();
         Colored?.Invoke();
     }
 
-    /// <summary>A place, counted from the picture's middle, in the widest part of an area that is still white.</summary>
+    /// <summary>Where there is most room around a finger in an area that is still white, counted from the picture's middle.</summary>
     public Vector3 FindHidden()
     {
+        const int Step = 8;
+        int width = _map.Width / Step, largest = 0;
+        var middle = Vector2.Zero;
         var pixels = _map.Pixels;
-        int widest = 0, middle = 0;
-        for (int first = 0, end; first < pixels.Length; first = end)
+        // The sides of the largest squares that end here and in the row below, in steps, and hold one area only.
+        int[] squares = new int[width], below = new int[width];
+        for (int y = 1; y < _map.Height / Step; y++)
         {
-            int row = first / _map.Width;
-            for (end = first + 1; end / _map.Width == row && end < pixels.Length && pixels[end] == pixels[first];)
-                end++;
-            if (end - first > widest && pixels[first] > 0 && !_palette.IsShown(pixels[first]))
-                (widest, middle) = (end - first, (first + end) / 2);
+            (squares, below) = (below, squares);
+            for (int x = 1; x < width; x++)
+            {
+                int at = y * Step * _map.Width + x * Step;
+                byte area = pixels[at];
+                bool isOne = area == pixels[at - Step] && area == pixels[at - Step * _map.Width] && area == pixels[at - Step * _map.Width - Step];
+                squares[x] = isOne ? 1 + Math.Min(below[x - 1], Math.Min(below[x], squares[x - 1])) : 0;
+                if (squares[x] > largest && area > 0 && !_palette.IsShown(area))
+                    (largest, middle) = (squares[x], new Vector2(x, y) - new Vector2(squares[x] / 2f));
+            }
         }
-        return new Vector3((middle % _map.Width + 0.5f) / _map.Width - 0.5f, (middle / _map.Width + 0.5f) / _map.Height - 0.5f, 0) * new Vector3(_size, 0);
+        return new Vector3((middle * Step / new Vector2(_map.Width, _map.Height) - new Vector2(0.5f)) * _size, 0);
     }
 
     /// <param name="place">From 0 to 1 across the picture.</param>

@@ -59,6 +59,7 @@ public sealed class TapColoringScenario : CreativeGameScenario
         _eventBus.Send(new StopTutorialEvent());
         if (!_sheet.IsFull)
         {
+            Object.Promise(_cat.HopAsync);
             // Counts anew from here.
             Object.Promise(ShowHandAsync);
             return;
