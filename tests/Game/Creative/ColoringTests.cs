@@ -88,6 +88,21 @@ public class ColoringTests
     }
 
     [Test]
+    public void TheEaselIsPaintedOnUntilTheChildLeavesAndKeepsThePicture()
+    {
+        using var play = Play.Scene("PaintingEasel");
+        play.Wait(2);
+        play.Tap("Tools/Roller");
+        play.Wait(1);
+        Paint(play);
+        play.Wait(60);
+        Assert.That(Scenes.Active, Is.EqualTo("PaintingEasel"));
+        play.Restart("PaintingEasel");
+        play.Wait(1);
+        Assert.That(Painted("easel"), Is.GreaterThan(5000));
+    }
+
+    [Test]
     public void ABrokenPaintingIsAWhiteSheet()
     {
         using var play = Play.Scene("GamesStart");
@@ -137,7 +152,7 @@ public class ColoringTests
 
     private static void Paint(Play play)
     {
-        play.Drag("Sheet", onto: "Cat");
+        play.Drag("Sheet", onto: "Tools/Crayon");
         play.Wait(0.2f);
     }
 
