@@ -4,17 +4,17 @@ public class Button : Component, IPressable, IReleasable, IClickable
 {
     private PressLook? _look;
 
-    public bool Interactive { get; set; } = true;
+    public virtual bool Interactive { get; set; } = true;
 
     public event Action? Click;
 
-    public void OnPointerDown(Pointer pointer)
+    public virtual void OnPointerDown(Pointer pointer)
     {
         if (Interactive)
             (_look ??= new PressLook(Object)).Press();
     }
 
-    public void OnPointerUp(Pointer pointer) => _look?.Release();
+    public virtual void OnPointerUp(Pointer pointer) => _look?.Release();
 
     public void OnPointerClick(Pointer pointer) => Press();
 

@@ -1,0 +1,5 @@
+using Quarn.Dialogs;
+
+namespace Velko.UI;
+
+public sealed class PopupButton : DialogButton<PopupResult>;

@@ -1,0 +1,3 @@
+namespace Velko.UI;
+
+public enum PopupResult { None, Cancel, Yes, No }

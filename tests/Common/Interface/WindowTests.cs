@@ -1,0 +1,111 @@
+using Quarn.Core.Asyncs;
+using Velko.UI;
+
+namespace Tests.Game.Common.Interface;
+
+public class WindowTests
+{
+    private const string Scene = """
+        objects:
+          Camera: { at: [0, 0, -10], tag: MainCamera, Camera: , AreaRaycaster: }
+          Windows:
+            WindowsInstaller:
+            PopupController: { parentRoot: Front, popupPrefabs: [Question.template] }
+            WindowController:
+          Dark: { BlockRaycastFade: { duration: 0.1 }, GraphicsPack: { sprites: [Dark] }, Picture: { sprite: interface/night } }
+          Front:
+          Note: { use: Note, at: [0, -5] }
+          Star: { at: [-9, 0], Area: { radius: 1 }, Picture: { sprite: interface/night }, Button2D: { useScale: true } }
+        """;
+
+    private const string Note = """
+        active: false
+        WindowBase: { closeButton: Close, showAnimation: Note, hideAnimation: Gone }
+        ShowScaleAnimation: { rootTransform: Note, duration: 0.2 }
+        objects:
+          Gone: { HideScaleAnimation: { rootTransform: Note, duration: 0.2 } }
+          Close: { Area: { radius: 1 }, Button2D: { useColorTint: false } }
+        """;
+
+    private const string Question = """
+        PopupBase: { type: Leave, buttons: [Yes, No], mainTextMesh: Text, closeButton: Close, showAnimation: Question, hideAnimation: Gone }
+        ShowScaleAnimation: { rootTransform: Question, duration: 0.2 }
+        objects:
+          Gone:  { HideScaleAnimation: { rootTransform: Question, duration: 0.2 } }
+          Text:  { at: [0, 3], Text: }
+          Yes:   { at: [-3, 0], Area: { radius: 1 }, Button2D: , PopupButton: { result: Yes } }
+          No:    { at: [0, 0], Area: { radius: 1 }, Button2D: , PopupButton: { result: No } }
+          Close: { at: [3, 0], Area: { radius: 1 }, Button2D: }
+        """;
+
+    private DataFolder _files;
+    private Play _play;
+
+    [SetUp]
+    public void Start()
+    {
+        _files = new DataFolder().With("Note.template.yaml", Note).With("Question.template.yaml", Question)
+            .With("Leave.asset.yaml", "PopupType: {}").With("Windows.scene.yaml", Scene);
+        _play = Play.Scene("Windows");
+    }
+
+    [TearDown]
+    public void End()
+    {
+        _play.Dispose();
+        _files.Dispose();
+    }
+
+    [TestCase("Yes", PopupResult.Yes)]
+    [TestCase("Close", PopupResult.Cancel)]
+    public void APopupWaitsForTheWindowBeforeItAndGivesItsAnswer(string button, PopupResult expected)
+    {
+        var note = Scenes.FindAll<WindowBase>(inactive: true).Single(it => it is not PopupBase);
+        var answer = PopupResult.None;
+        Scenes.Find<WindowController>()!.Show(note);
+        AskAsync().Forget();
+        _play.Wait(0.1f);
+        Assert.That((IsSeen("Note"), IsSeen("Question")), Is.EqualTo((true, false)), "one after another");
+
+        _play.Wait(0.8f);
+        Assert.That((IsSeen("Note"), IsSeen("Dark"), answer), Is.EqualTo((false, true, PopupResult.None)));
+        _play.Tap($"Question/{button}");
+        _play.Wait(0.6f);
+
+        Assert.That((answer, IsSeen("Question"), IsSeen("Dark")), Is.EqualTo((expected, false, false)));
+
+        async Promise AskAsync() => answer = await Scenes.Find<PopupController>()!.ShowPopupAwait(Assets.Get<PopupType>("Leave")!, "Do you want to go?");
+    }
+
+    [Test]
+    public void AButtonShowsWhatAFingerDoesWithIt()
+    {
+        var star = Scenes.FindAll<Button2D>().Single(it => it.Object.Name == "Star");
+        var picture = star.Object.Get<Picture>()!;
+        int clicks = 0;
+        star.onClick += () => clicks++;
+
+        Robot.Press("Star");
+        _play.Wait(0.2f);
+        Assert.That((picture.Color.R, star.Object.LocalScale.X), Is.EqualTo((200 / 255f, 1.1f)));
+        star.Interactive = false;
+        _play.Wait(0.2f);
+        Assert.That((picture.Color.A, star.Object.LocalScale.X), Is.EqualTo((128 / 255f, 1f)));
+        Robot.Lift();
+        Assert.That(clicks, Is.Zero);
+
+        star.Interactive = true;
+        _play.Tap("Star");
+        _play.Wait(0.2f);
+        Assert.That((clicks, picture.Color, star.Object.LocalScale), Is.EqualTo((1, Color.White, Vector3.One)));
+    }
+
+    private static bool IsSeen(string name) => Sight.Find(name) != null;
+
+    private sealed class WindowsInstaller : Installer
+    {
+        [FromScene] private WindowController _windows;
+
+        public override void InstallBindings() => BindFields();
+    }
+}
