@@ -101,7 +101,7 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
 
     protected void Settle() => _sortGroup.Order -= Lift;
 
-    private static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
+    internal static Vector3 PlaceOf(Pointer pointer) => Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
 
     private void Take(Pointer pointer)
     {

@@ -1,0 +1,40 @@
+namespace Velko.Mechanics.DragDrop;
+
+/// <summary>A dragged thing grows in the hand, and flies onto a place or back.</summary>
+public sealed class DragDropAnimator(SceneObject it, DragDropAnimatorConfig config)
+{
+    private readonly Vector3 _originScale = it.LocalScale;
+    private Vector3 _originPosition = it.Position;
+    private Tween? _scaling, _flight;
+
+    /// <summary>It rests: here it flies back to.</summary>
+    public void Remember() => _originPosition = it.Position;
+
+    public Tween StartDrag()
+    {
+        _flight?.Kill();
+        return Scale(config.scales.dragScale, config.durations.startDragDuration);
+    }
+
+    public Tween FinishDrag(bool isSnapped) => Scale(isSnapped ? config.scales.targetScale : 1, config.durations.finishDragDuration);
+
+    public Tween SnapToTarget(Vector3 target) => Fly(() => target, config.durations.snapToTargetDuration);
+
+    /// <param name="origin">May move meanwhile.</param>
+    public Tween BackToOrigin(SceneObject? origin) =>
+        Fly(() => origin != null ? origin.Position : _originPosition, config.durations.backToOriginDuration);
+
+    private Tween Scale(float scale, float seconds)
+    {
+        _scaling?.Kill();
+        return _scaling = Tween.Scale(it, _originScale * scale, seconds);
+    }
+
+    private Tween Fly(Func<Vector3> to, float seconds)
+    {
+        _flight?.Kill();
+        var from = it.Position;
+        float way = 0;
+        return _flight = Tween.Float(() => way, value => it.Position = Vector3.Lerp(from, to(), way = value), 1, seconds);
+    }
+}
