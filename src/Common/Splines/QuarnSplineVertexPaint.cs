@@ -32,7 +32,6 @@ public class QuarnSplineVertexPaint : Component
         float nearest = distance;
         foreach (var curve in curves)
             nearest = MathF.Min(nearest, Vector3.Distance(point, curve.Position(curve.Projection(point, 0.001f))));
-        float t = nearest / distance;
-        return new Color(Calc.Mix(maxColor.R, minColor.R, t), Calc.Mix(maxColor.G, minColor.G, t), Calc.Mix(maxColor.B, minColor.B, t), Calc.Mix(maxColor.A, minColor.A, t));
+        return Color.Mix(maxColor, minColor, nearest / distance);
     }
 }

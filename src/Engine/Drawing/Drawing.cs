@@ -41,13 +41,14 @@ public static class Drawing
     }
 
     /// <summary>A value for all shaders that know the name.</summary>
-    public static void Set(string name, Vector4 value)
-    {
-        if (s_shared.TryGetValue(name, out var old) && old.First == value)
-            return;
-        s_shared[name] = new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null);
-        Gpu.Looks++;
-    }
+    public static void Set(string name, Vector4 value) =>
+        Set(name, new Material.Value(4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W }, null));
+
+    public static void Set(string name, float value) => Set(name, new Material.Value(1, new Matrix4x4 { M11 = value }, null));
+
+    public static void Set(string name, Matrix4x4 value) => Set(name, new Material.Value(16, value, null));
+
+    public static void Set(string name, Texture? value) => Set(name, new Material.Value(0, default, value));
 
     /// <summary>
     /// Puts the whole of one texture in place of another of the kind Target, stretched to its size.
@@ -64,11 +65,13 @@ public static class Drawing
     /// <summary>The next frame is drawn as a whole: the window may have lost its picture.</summary>
     internal static void Refresh() => s_view.Forget();
 
-    internal static void SetShared(Shader shader)
+    /// <summary>Returns how many texture units it took.</summary>
+    internal static int SetShared(Shader shader)
     {
         int unit = 0;
         foreach (var (name, value) in s_shared)
             Painter.Set(Gpu.Gl, shader.Place(name), name, value, ref unit);
+        return unit;
     }
 
     /// <summary>All cameras, the lowest order first.</summary>
@@ -152,6 +155,14 @@ public static class Drawing
         Shader.Forget();
         Model.Forget();
         Pictures.Forget();
+    }
+
+    private static void Set(string name, in Material.Value value)
+    {
+        if (s_shared.TryGetValue(name, out var old) && old == value)
+            return;
+        s_shared[name] = value;
+        Gpu.Looks++;
     }
 
     // False when pixels are missing or the order was wrong.

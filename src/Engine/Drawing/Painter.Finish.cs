@@ -197,10 +197,9 @@ internal sealed unsafe partial class Painter
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, texture == 0 ? White().Name : texture);
         shader.Begin(material);
-        Drawing.SetShared(shader);
+        int unit = Drawing.SetShared(shader);
         if (material is null)
             return;
-        int unit = 0;
         foreach (var (name, value) in material.Values)
             // What shows a texture of its own keeps it.
             if (texture == 0 || name != MainTexture)

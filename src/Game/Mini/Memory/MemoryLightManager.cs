@@ -1,11 +1,15 @@
+using Utils.Lighting;
+
 namespace MiniGames.Games.Memory;
 
 /// <summary>The light of the cave, from 0 to 1. Portal and cards stay bright.</summary>
 public sealed class MemoryLightManager : Component
 {
-    [FromScene] private Picture _night;
-    [FromScene] private float _darkest = 0.7f;
+    [FromScene] private AmbientUpdater ambientUpdater;
+    [FromScene] private Color _darkest = new(0, 0, 0);
     [FromScene] private float timeShading = 1;
+    private Color _originAmbient;
+    private float _light = 1;
     private Tween? _setLightTween;
 
     public void SetLight(float alphaValue) => SetLightTween(alphaValue);
@@ -13,6 +17,14 @@ public sealed class MemoryLightManager : Component
     public Tween SetLightTween(float alphaValue)
     {
         _setLightTween?.Kill();
-        return _setLightTween = Tween.Fade(_night, (1 - Math.Clamp(alphaValue, 0, 1)) * _darkest, timeShading);
+        return _setLightTween = Tween.Float(() => _light, Show, Math.Clamp(alphaValue, 0, 1), timeShading);
+    }
+
+    protected override void OnCreated() => _originAmbient = ambientUpdater.ambientLight;
+
+    private void Show(float light)
+    {
+        _light = light;
+        ambientUpdater.ambientLight = Color.Mix(_darkest, _originAmbient, light);
     }
 }

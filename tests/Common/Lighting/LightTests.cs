@@ -1,0 +1,53 @@
+using Utils.Lighting;
+using Utils.Shadows.ShadowMaps;
+
+namespace Tests.Game.Common.Lighting;
+
+public class LightTests
+{
+    [Test]
+    public void AThingBetweenALampAndTheFloorThrowsItsShadow()
+    {
+        var view = new View();
+        var floor = View.Square("#FFFFFF", 4);
+        (floor.Object.Position, floor.Material) = (new Vector3(0, 0, 0.5f), new Material("shadowed"));
+        floor.Material.Set("_Shadow", 0.5f);
+        View.Square("#FF0000", 0.4f);
+        // From the upper left, so that the shadow falls half a unit to the lower right.
+        var lamp = new SceneObject("Lamp") { Position = new Vector3(-3, 3, -3), Forward = new Vector3(1, -1, 1) };
+        lamp.Add<Camera>().HalfHeight = 2;
+        lamp.Add<ShadowMapCamera>();
+
+        World.Frame();
+        view.Draw();
+        Assert.That((view.At(0, 0), view.At(0.5f, -0.5f), view.At(-0.5f, 0.5f), view.At(0.5f, 0.5f)), Is.EqualTo(("#FF0000", "#808080", "#FFFFFF", "#FFFFFF")));
+
+        lamp.Destroy();
+        World.Frame();
+        Assert.That(view.Draw().At(0.5f, -0.5f), Is.EqualTo("#FFFFFF"));
+    }
+
+    [Test]
+    public void ThingsKnowTheLampsThatShineOnThem()
+    {
+        using var files = new DataFolder();
+        files.With("dot.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect id='white' width='70' height='70'/></svg>").Load("""
+            objects:
+              Near:  { at: [0, 0, -1], Camera: { halfHeight: 2 }, LightSource: }
+              Far:   { at: [0, 0, -2], Camera: { halfHeight: 2 }, LightSource: }
+              Other: { at: [0, 0, -3], Camera: { halfHeight: 2 }, LightSource: { lightLayer: 1 } }
+              Ball:  { Picture: { sprite: dot/white }, LightTarget: }
+              Away:  { at: [50, 0], Picture: { sprite: dot/white }, LightTarget: }
+              Lights: { LightSystem: }
+            """);
+        World.Frame();
+
+        Assert.That(LampsOf("Ball"), Is.EqualTo("Far Near"));
+        Assert.That(LampsOf("Away"), Is.Empty);
+        Sight.Find("Ball")!.Position = new Vector3(50, 0, 0);
+        World.Frame();
+        Assert.That(LampsOf("Ball"), Is.Empty);
+
+        static string LampsOf(string name) => string.Join(' ', Sight.Find(name)!.Get<LightTarget>()!.sources.Select(lamp => lamp.Object.Name));
+    }
+}
