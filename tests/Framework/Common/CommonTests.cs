@@ -22,18 +22,18 @@ public class CommonTests
     public void ASharedThingIsMadeOnceWithItsValuesAndAgainWhenItIsGone()
     {
         World.Reset();
-        var template = new SceneObject("Lamp").Add<Lamp>();
+        var template = new SceneObject("Shared").Add<OnlyOne>();
         var (first, second) = (Binder(3), Binder(4));
         Assert.That((first.instance, second.instance.Args), Is.EqualTo((second.instance, 3)));
         first.instance.Object.Destroy();
         World.Frame();
         Assert.That(second.instance.Args, Is.EqualTo(4));
 
-        LampBinder Binder(int args)
+        OnlyOneBinder Binder(int args)
         {
-            var binder = new SceneObject("Binder").Add<LampBinder>();
-            Members.Of(typeof(LampBinder))["prototype"].Set(binder, template);
-            Members.Of(typeof(LampBinder))["args"].Set(binder, args);
+            var binder = new SceneObject("Binder").Add<OnlyOneBinder>();
+            Members.Of(typeof(OnlyOneBinder))["prototype"].Set(binder, template);
+            Members.Of(typeof(OnlyOneBinder))["args"].Set(binder, args);
             return binder;
         }
     }
@@ -48,12 +48,12 @@ public class CommonTests
         Assert.That(square.Integrate(0, 3), Is.EqualTo(9).Within(1e-2));
     }
 
-    private sealed class Lamp : Component, ISingletonBinderAgs<int>
+    private sealed class OnlyOne : Component, ISingletonBinderAgs<int>
     {
         public int Args { get; private set; }
 
         public void SetArgs(int args) => Args = args;
     }
 
-    private sealed class LampBinder : SingletonBinder<Lamp, int>;
+    private sealed class OnlyOneBinder : SingletonBinder<OnlyOne, int>;
 }
