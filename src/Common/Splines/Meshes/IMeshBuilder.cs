@@ -1,0 +1,6 @@
+namespace QuarnGeometry;
+
+public interface IMeshBuilder
+{
+    void BuildMesh(Mesh mesh);
+}

@@ -1,0 +1,20 @@
+namespace QuarnGeometry;
+
+/// <summary>Makes the mesh of a model from splines when the scene begins; later only when it is told to.</summary>
+public abstract class SplineMeshBase : Component, IMeshBuilder
+{
+    [FromScene] protected Model meshFilter;
+
+    /// <summary>Off the ground. In a flat scene this is towards the camera: [0, 0, -1].</summary>
+    [FromScene] protected Vector3 upVector = Vector3.UnitY;
+
+    public abstract void BuildMesh(Mesh mesh);
+
+    protected override void OnCreated() => BuildMesh(meshFilter.OwnMesh);
+
+    protected Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, meshFilter.Object.ToLocal);
+
+    /// <summary>The cells between rows of as many points.</summary>
+    protected static int[] Strips(int rows, int columns) => [.. Enumerable.Range(0, (rows - 1) * columns).Where(i => i % columns < columns - 1)
+        .SelectMany(i => new[] { i, i + 1, i + columns + 1, i, i + columns + 1, i + columns })];
+}
