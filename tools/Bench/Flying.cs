@@ -1,11 +1,13 @@
+using MiniGames.Core;
 using MiniGames.Games.FruitSlicer;
 using MiniGames.Games.Quarn;
+using MiniGames.Games.Teeth.ClearTeeth;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 
 namespace Bench;
 
-/// <summary>Frames of the jam and of the space game with thirty things in the air and all their effects, while a finger is busy among them.</summary>
+/// <summary>Frames of the jam and of the space game with thirty things in the air and of the teeth with forty germs, with all their effects, while a finger is busy among them.</summary>
 internal static class Flying
 {
     public const string Argument = "flying";
@@ -33,11 +35,37 @@ internal static class Flying
             Scenes.Find<GameSpawner>()!.StartSpawn(model);
             return () => Scenes.FindAll<Comet>().Count;
         });
+        MeasureGerms();
     }
 
-    private static void Measure(string scene, float startSeconds, Func<Func<int>> fill)
+    public static void MeasureGerms()
+    {
+        Measure("Teeth", startSeconds: 2, () =>
+        {
+            var germs = Scenes.Find<BacteriasSpawner>()!;
+            var pools = Scenes.FindAll<BacteriasPools>().Find(pools => pools.Object.Name == "All")!.pools;
+            return () =>
+            {
+                foreach (var pool in pools)
+                    while (pool.HasValue)
+                        germs.SpawnAndRun(pool);
+                return germs.aliveCount;
+            };
+        }, BeginWithGerms);
+    }
+
+    // The hunt comes after some steps that need a child.
+    private static void BeginWithGerms() =>
+        Members.Of(typeof(GameScenarioExecutor))["startScenario"].Set(Scenes.Find<GameScenarioExecutor>()!, Scenes.Find<GameScenarioKillBacterias>(inactive: true)!);
+
+    private static void Measure(string scene, float startSeconds, Func<Func<int>> fill, Action? loaded = null)
     {
         using var host = Host.Start(scene, window: false, Directory.CreateTempSubdirectory().FullName);
+        Scenes.Loaded += name =>
+        {
+            if (name == scene)
+                loaded?.Invoke();
+        };
         SceneFrames.Pass(host, startSeconds);
         var count = fill();
         SceneFrames.Pass(host, FilledSeconds);

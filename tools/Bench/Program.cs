@@ -3,7 +3,8 @@ using Bench;
 // One table of figures, to be run by hand: dotnet run -c Release --project tools/Bench
 // Frames of single scenes: dotnet run -c Release --project tools/Bench -- scene ComparingNumbers
 // Frames while a finger paints: dotnet run -c Release --project tools/Bench -- painting
-// Frames while thirty things fly and a finger cuts or wards them off: dotnet run -c Release --project tools/Bench -- flying
+// Frames while thirty things fly, or forty germs play, and a finger cuts or wards them off: dotnet run -c Release --project tools/Bench -- flying
+// The germs alone: dotnet run -c Release --project tools/Bench -- germs
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
 
 // Scenes name its components, though nothing here does.
@@ -32,6 +33,9 @@ switch (args)
         break;
     case [Flying.Argument]:
         Flying.Measure();
+        break;
+    case ["germs"]:
+        Flying.MeasureGerms();
         break;
     case [Toys.Argument]:
         table = new Table();

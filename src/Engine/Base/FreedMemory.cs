@@ -5,18 +5,21 @@ namespace Engine;
 /// <summary>What the drawing libraries take from the system, pictures above all.</summary>
 internal static partial class FreedMemory
 {
-    private const int MapThreshold = -3;
-    private const int Bytes = 256 * 1024;
+    private const int MapThreshold = -3, TrimThreshold = -1;
+    private const int Large = 256 * 1024, Kept = 32 * 1024 * 1024;
 
     /// <summary>
     /// Linux keeps freed blocks for later, and after some scenes their gaps are as large as all that is in use. Large ones go back at once now.
+    /// What small ones leave at the end stays: drawing takes it again in the next frame, and the system is slow to give and to take.
     /// </summary>
     public static void GiveBack()
     {
         try
         {
-            if (OperatingSystem.IsLinux())
-                _ = SetOption(MapThreshold, Bytes);
+            if (!OperatingSystem.IsLinux())
+                return;
+            _ = SetOption(MapThreshold, Large);
+            _ = SetOption(TrimThreshold, Kept);
         }
         catch (EntryPointNotFoundException)
         {

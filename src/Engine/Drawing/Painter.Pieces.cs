@@ -25,7 +25,11 @@ internal sealed partial class Painter
             ulong look = LookOf(run);
             bool isMoved = MovesPoints(run.Material);
             if (run.Model is { } model)
-                pieces.Add(Measure(model, look, half));
+            {
+                var piece = Measure(model, look, half);
+                run.Place = piece.Place;
+                pieces.Add(piece);
+            }
             int end = i + 1 < _runCount ? _runs[i + 1].First : _cornerCount;
             for (int corner = run.First; corner < end; corner += 4)
             {
@@ -106,11 +110,11 @@ internal sealed partial class Painter
         return (key ^ (ulong)(uint)(int)MathF.Round(fine.X) << 32 ^ (uint)(int)MathF.Round(fine.Y)) * Mix;
     }
 
-    // Whether any quad of a run touches these pixels. Models are always drawn, masks for whatever heeds them.
+    // Whether anything of a run touches these pixels. Masks are drawn for whatever heeds them.
     private bool Touches(int run, in PixelBox box)
     {
         if (_runs[run].Model is not null)
-            return true;
+            return _runs[run].Place.Meets(box);
         if (_runs[run].Cover >= Cover.Write)
         {
             for (int next = run + 1; next < _runCount && _runs[next].Cover != Cover.Begin; next++)

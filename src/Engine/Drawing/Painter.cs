@@ -196,6 +196,10 @@ internal sealed partial class Painter
         public readonly Cover Cover = cover;
         public readonly int First = first;
         public readonly Model? Model = model;
+
+        /// <summary>The pixels that a model may touch.</summary>
+        public PixelBox Place;
+
         public readonly bool Takes(uint texture, Material? material, bool blends, Cover cover) =>
             Texture == texture && ReferenceEquals(Material, material) && Blends == blends && Cover == cover && Model is null;
     }
