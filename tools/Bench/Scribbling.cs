@@ -92,7 +92,8 @@ internal static class Scribbling
 
     private static long Memory()
     {
-        GC.Collect();
+        // With everything that is only waiting to be given back.
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using var process = Process.GetCurrentProcess();
         return process.PrivateMemorySize64;
     }

@@ -3,6 +3,9 @@ namespace CreativeGames.Games.Coloring;
 /// <summary>A child's painting on the disk, and a small picture of it for the gallery.</summary>
 public static class SavedPainting
 {
+    /// <summary>So many times smaller, as in the museum's frames. All of them are in memory together.</summary>
+    private const int PreviewPart = 3;
+
     /// <summary>None when there is none yet, or when it can't be read: then the paper is white.</summary>
     public static Texture? Read(string name) => ReadFile(File(name));
 
@@ -16,7 +19,7 @@ public static class SavedPainting
         Folders.WriteLater(File(name), () => (painting = finish()).ToPng());
         Folders.WriteLater(PreviewFile(name), () =>
         {
-            var preview = Half(painting);
+            var preview = Reduce(painting);
             written?.Invoke();
             return preview.ToPng();
         });
@@ -39,17 +42,19 @@ public static class SavedPainting
         return null;
     }
 
-    private static Texture Half(Texture painting)
+    private static Texture Reduce(Texture painting)
     {
-        var half = new Texture(painting.Width / 2, painting.Height / 2);
-        Span<byte> from = painting.Pixels, to = half.Pixels;
-        int row = painting.Width * 4;
+        var small = new Texture(painting.Width / PreviewPart, painting.Height / PreviewPart);
+        Span<byte> from = painting.Pixels, to = small.Pixels;
         for (int i = 0; i < to.Length; i++)
         {
-            // The same part of the colour in four neighbours.
-            int pixel = i / 4, first = pixel / half.Width * 2 * row + pixel % half.Width * 8 + i % 4;
-            to[i] = (byte)((from[first] + from[first + 4] + from[first + row] + from[first + row + 4]) / 4);
+            // The same part of the colour in all pixels that become this one.
+            int pixel = i / 4, first = (pixel / small.Width * painting.Width + pixel % small.Width) * PreviewPart * 4 + i % 4, sum = 0;
+            for (int y = 0; y < PreviewPart; y++)
+                for (int x = 0; x < PreviewPart; x++)
+                    sum += from[first + (y * painting.Width + x) * 4];
+            to[i] = (byte)(sum / (PreviewPart * PreviewPart));
         }
-        return half;
+        return small;
     }
 }

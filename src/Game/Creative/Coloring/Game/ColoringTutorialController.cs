@@ -8,7 +8,8 @@ namespace CreativeGames.Games.Coloring;
 /// <summary>A hand shows how to paint, how to take another colour and how to take another tool. The child goes on as it likes.</summary>
 public sealed class ColoringTutorialController : Component
 {
-    [FromScene] private float _tutorialDelay = 1;
+    /// <summary>Before each hand.</summary>
+    [FromScene] private float _tutorialDelay = 3;
     [FromScene] private SceneObject _toolTarget;
     [FromScene] private SceneObject _toolItemTarget;
     [FromScene] private QuarnSpline _paintPath1;
@@ -18,18 +19,29 @@ public sealed class ColoringTutorialController : Component
 
     public async Promise RunTutorialScenario()
     {
-        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath1));
-        await ShowAsync<TapTutorialEvent, ToolItemChangedEvent>(new TapTutorialEvent(_toolItemTarget));
-        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath2));
-        await ShowAsync<TapTutorialEvent, ToolChangedEvent>(new TapTutorialEvent(_toolTarget));
-        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath3));
+        int strokes = 0, items = 0, tools = 0;
+        _eventBus.Subscribe<PaintBegunEvent>(_ => strokes++);
+        _eventBus.Subscribe<ToolItemChangedEvent>(_ => items++);
+        _eventBus.Subscribe<ToolChangedEvent>(_ => tools++);
+        await ShowAsync(new SplineTutorialEvent(_paintPath1), () => strokes > 0);
+        await ShowAsync(new TapTutorialEvent(_toolItemTarget), () => items > 0);
+        await ShowAsync(new SplineTutorialEvent(_paintPath2), () => strokes > 1);
+        await ShowAsync(new TapTutorialEvent(_toolTarget), () => tools > 0);
+        await ShowAsync(new SplineTutorialEvent(_paintPath3), () => strokes > 2);
     }
 
-    private async Promise ShowAsync<TShown, TDone>(TShown hand)
+    private async Promise ShowAsync<T>(T hand, Func<bool> isDone)
     {
-        _eventBus.Send(hand);
-        await _eventBus.WaitEvent<TDone>(Object);
-        _eventBus.Send(new StopTutorialEvent());
-        await Timeline.Delay(_tutorialDelay);
+        // Who is busy isn't disturbed, and who has found out alone needs no hand.
+        while (!isDone())
+        {
+            await Timeline.Delay(_tutorialDelay);
+            if (isDone() || Pointers.Down.Count > 0)
+                continue;
+            _eventBus.Send(hand);
+            while (!isDone())
+                await Timeline.SkipFrame();
+            _eventBus.Send(new StopTutorialEvent());
+        }
     }
 }
