@@ -1,31 +1,18 @@
 using Quarn.Core.Asyncs;
 using Velko.AnimationSystem;
 using Velko.SoundSystem;
+using Velko.UI;
 
 namespace Utils.UI.Window;
 
 /// <summary>A window of a scene whose buttons each give an answer.</summary>
-public abstract class WindowResult<T> : Component
+public abstract class WindowResult<T> : AnimatedWindow
 {
-    [FromScene] private AnimationElement _showAnimation;
-    [FromScene] private AnimationElement _hideAnimation;
     [FromScene] private bool isIndependentUpdate = true;
     [FromScene] private Particles? fx;
     private PromiseCompletionSource<T>? _completion;
 
-    [FromScene] public AudioModel? showSound { get; private set; }
-
     [FromScene] public AudioModel? hideSound { get; private set; }
-
-    public bool isInit { get; private set; }
-
-    public void Initialize()
-    {
-        if (isInit)
-            return;
-        isInit = true;
-        OnInitialize();
-    }
 
     public virtual async Promise ShowAnimation()
     {
@@ -34,7 +21,7 @@ public abstract class WindowResult<T> : Component
             fx.Object.Active = true;
             fx.Play();
         }
-        await Play(_showAnimation);
+        await Play(Appearing);
     }
 
     public virtual async Promise HideAnimation()
@@ -44,18 +31,13 @@ public abstract class WindowResult<T> : Component
             fx.Stop();
             fx.Object.Active = false;
         }
-        await Play(_hideAnimation);
+        await Play(Leaving);
     }
 
     /// <summary>Only what is answered from now on counts.</summary>
     public Promise<T> AwaitResult() => (_completion = new PromiseCompletionSource<T>()).promise;
 
     public void Complete(T result) => _completion?.SetResult(result);
-
-    /// <summary>Once, before it is first shown: here a window listens to its buttons.</summary>
-    protected virtual void OnInitialize()
-    {
-    }
 
     private async Promise Play(AnimationElement animation)
     {
