@@ -14,15 +14,9 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
 {
     [FromScene] private ColoringController _coloringController;
     [FromScene] private SheetButton _finishButton;
-    [FromScene] private Animator _sheet;
-    [FromScene] private Character _cat;
-    [FromScene] private Speaker _speaker;
-    [FromScene] private Particles _confetti;
+    [FromScene] private ColoringSceneAnimator _sceneAnimator;
     [FromScene] private VoiceLine _task;
-    [FromScene] private VoiceLine _praise;
     [FromScene] private ColoringTutorialController _tutorial;
-    /// <summary>The finished painting is admired so long.</summary>
-    [FromScene] private float _endTimeout = 2.5f;
     [Inject] private ColoringThemeConfig _themes;
     [Inject] private IEventBus _eventBus;
     private readonly PromiseCompletionSource<VoidType> _finished = new();
@@ -47,12 +41,7 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
         _eventBus.Send(new StopTutorialEvent());
         _coloringController.SetPaintingEnable(false);
         _coloringController.Hide();
-        _sheet.Trigger("Finish");
-        _speaker.Play();
-        _confetti.Play();
-        _praise.Say();
-        Object.Promise(_cat.CheerAsync);
-        await Timeline.Delay(_endTimeout);
+        await _sceneAnimator.ShowFinishAnimation();
         return default;
     }
 

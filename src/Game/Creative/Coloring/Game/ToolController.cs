@@ -14,7 +14,7 @@ public sealed class ToolController : Component
     private ToolOptions _tool = new();
     private Sprite _shape;
     private Color _color;
-    private Vector2 _place, _way;
+    private Vector2 _place, _way, _heading;
     private float _sinceLast, _spread, _reach;
     private int _placed;
 
@@ -51,7 +51,7 @@ public sealed class ToolController : Component
         if (choice.Pattern != null)
             choice.Pattern.Texture.Repeat = true;
         _material.Set("_Look", new Vector4(tool.Grain, tool.Soft, _shape == _tip ? 1 : 0, choice.Pattern?.Texture.Width ?? 0));
-        (_place, _way, _sinceLast) = (place, Vector2.Zero, 0);
+        (_place, _way, _heading, _sinceLast) = (place, Vector2.Zero, Vector2.Zero, 0);
         if (tool.Spreads)
             _spread = tool.Size;
         else
@@ -68,6 +68,8 @@ public sealed class ToolController : Component
         float length = way.Length();
         if (length > 0)
         {
+            // It will turn on as it has turned just now: so fast circles are round.
+            var heading = Vector2.Dot(_way, way) > 0 ? way * 1.5f - _way * (length / _way.Length() * 0.5f) : way;
             int steps = (int)MathF.Ceiling(length / _tool.RepeatDist * 4);
             for (int i = 1; i <= steps; i++)
             {
@@ -75,9 +77,9 @@ public sealed class ToolController : Component
                 if (_sinceLast < _tool.RepeatDist)
                     continue;
                 _sinceLast = 0;
-                Stamp(Curve(place, way, i / (float)steps), _tool.Size);
+                Stamp(Curve(place, heading, length, i / (float)steps), _tool.Size);
             }
-            (_place, _way) = (place, way);
+            (_place, _way, _heading) = (place, way, heading);
         }
         else if (_tool.Flows)
             Stamp(place, _tool.Size);
@@ -106,12 +108,12 @@ public sealed class ToolController : Component
         _spread = 0;
     }
 
-    private Vector2 Curve(Vector2 to, Vector2 way, float t)
+    private Vector2 Curve(Vector2 to, Vector2 heading, float length, float t)
     {
-        // Where the finger turns back, a long way there would swing out.
-        var start = _way.Length() > way.Length() ? _way * (way.Length() / _way.Length()) : _way;
+        // After a fast piece a short one would swing out.
+        var start = _heading.Length() > length ? _heading * (length / _heading.Length()) : _heading;
         float t2 = t * t, t3 = t2 * t;
-        return _place * (2 * t3 - 3 * t2 + 1) + start * (t3 - 2 * t2 + t) + to * (3 * t2 - 2 * t3) + way * (t3 - t2);
+        return _place * (2 * t3 - 3 * t2 + 1) + start * (t3 - 2 * t2 + t) + to * (3 * t2 - 2 * t3) + heading * (t3 - t2);
     }
 
     private void Stamp(Vector2 place, float size)

@@ -17,14 +17,10 @@ public sealed class TapColoringScenario : CreativeGameScenario
     /// <summary>Where the hand points to.</summary>
     [FromScene] private SceneObject _hint;
     [FromScene] private Character _cat;
-    [FromScene] private Speaker _speaker;
-    [FromScene] private Particles _confetti;
+    [FromScene] private ColoringSceneAnimator _sceneAnimator;
     [FromScene] private VoiceLine _task;
-    [FromScene] private VoiceLine _praise;
     /// <summary>So long a child may look before the hand helps.</summary>
     [FromScene] private float _hintDelay = 5;
-    /// <summary>The finished picture is admired so long.</summary>
-    [FromScene] private float _endTimeout = 2.5f;
     [Inject] private ColoringThemeConfig _themes;
     [Inject] private IEventBus _eventBus;
     private readonly PromiseCompletionSource<VoidType> _finished = new();
@@ -44,11 +40,7 @@ public sealed class TapColoringScenario : CreativeGameScenario
         _task.Say();
         Object.Promise(ShowHandAsync);
         await _finished.promise;
-        _speaker.Play();
-        _confetti.Play();
-        _praise.Say();
-        Object.Promise(_cat.CheerAsync);
-        await Timeline.Delay(_endTimeout);
+        await _sceneAnimator.ShowFinishAnimation();
         return default;
     }
 
