@@ -29,8 +29,7 @@ public sealed class RayBuilder
         mesh.Points = [.. Each((row, column) => Vector3.Lerp(top + Vector3.UnitX * config.topR * sides[column], bottom + Vector3.UnitX * config.bottomR * sides[column], heights[row]))];
         mesh.Uv = [.. Each((row, column) => new Vector2(across[column], up[row]))];
         mesh.Colors = [.. Each((row, column) => row == Rows - 1 ? config.bottomColor : colors[column])];
-        mesh.Triangles = [.. Enumerable.Range(0, (Rows - 1) * Columns).Where(at => at % Columns < Columns - 1)
-            .SelectMany(at => new[] { at, at + 1, at + Columns, at + Columns, at + 1, at + Columns + 1 })];
+        mesh.Triangles = MeshIndexer.Grid(Rows, Columns);
     }
 
     private static IEnumerable<T> Each<T>(Func<int, int, T> make) => Enumerable.Range(0, Rows * Columns).Select(at => make(at / Columns, at % Columns));

@@ -7,7 +7,6 @@ namespace Engine;
 /// </summary>
 internal static class Cutout
 {
-    /// <summary>Pixels for each pixel of the drawing.</summary>
     private const float Fineness = 4;
     private const int MostPixels = 2048;
 
@@ -25,10 +24,14 @@ internal static class Cutout
             else
                 throw new FormatException($"'{wish}' is no wish for a mesh; there are rim and grid");
         }
-        if (Pictures.Find(mark < 0 ? name : name[..mark], folder) is not { } sprite)
-            return null;
+        return Pictures.Find(mark < 0 ? name : name[..mark], folder) is { } sprite ? Of(sprite, Fineness, rim, grid) : null;
+    }
+
+    /// <param name="fineness">Pixels for each pixel of the drawing.</param>
+    public static Mesh Of(Sprite sprite, float fineness, float rim, float grid = 0)
+    {
         float side = MathF.Max(sprite.Body.Width, sprite.Body.Height) * Pictures.DrawingUnit;
-        var picture = sprite.Sketch is { } sketch ? Raster.Whole(sketch.Value, MathF.Min(Fineness, MostPixels / side)) : sprite.Texture;
+        var picture = sprite.Sketch is { } sketch ? Raster.Whole(sketch.Value, MathF.Min(fineness, MostPixels / side)) : sprite.Texture;
         byte[] alpha = new byte[picture.Width * picture.Height];
         var pixels = picture.Pixels;
         for (int i = 0; i < alpha.Length; i++)

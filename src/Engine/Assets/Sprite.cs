@@ -75,6 +75,9 @@ public class Sprite : Asset
     /// <summary>In units.</summary>
     public Vector2 Size => new(Body.Width, Body.Height);
 
+    /// <summary>A flat mesh of its form.</summary>
+    public Mesh Shape => field ??= Cutout.Of(this, fineness: 1, rim: 0);
+
     /// <summary>What it fills around its pivot, in units, without shadow and white edge.</summary>
     internal Rect Body { get; }
 

@@ -53,7 +53,11 @@ internal sealed unsafe partial class Painter
     {
         _shader = shader;
         var gl = Gpu.Gl;
-        SendCorners(gl);
+        gl.BindVertexArray(_array);
+        // The changed parts of a picture are drawn one after the other.
+        if (!_isSent)
+            SendCorners(gl);
+        _isSent = true;
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         bool blends = true, writesMasks = false;
@@ -92,7 +96,7 @@ internal sealed unsafe partial class Painter
     /// <summary>Lays a whole texture over the window or another texture, or puts it in place of what is there.</summary>
     public void Show(Texture layer, Texture? target, Material? material = null, bool blends = true)
     {
-        (_cornerCount, _runCount, _hasAcross, _cover, _toClip) = (0, 0, false, Cover.None, Matrix4x4.Identity);
+        (_cornerCount, _runCount, _hasAcross, _isSent, _cover, _toClip) = (0, 0, false, false, Cover.None, Matrix4x4.Identity);
         uint name = layer.Name;
         Gpu.Bind(target);
         Whole = new Rect(-1, -1, 2, 2);
@@ -129,7 +133,6 @@ internal sealed unsafe partial class Painter
 
     private void SendCorners(GL gl)
     {
-        gl.BindVertexArray(_array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         if (_cornerCount > 0)
             fixed (Vertex* first = _corners)

@@ -15,7 +15,7 @@ internal sealed partial class Painter
     private Vector2[] _across = [];
     private Run[] _runs = new Run[64];
     private int _cornerCount, _runCount;
-    private bool _hasAcross;
+    private bool _hasAcross, _isSent;
     private Cover _cover;
     private List<Mask>? _masks;
 
@@ -35,7 +35,7 @@ internal sealed partial class Painter
     public void Begin(Camera camera)
     {
         (Camera, _toClip) = (camera, camera.ToClip);
-        (_cornerCount, _runCount, _hasAcross, _cover, _masks, HasSolids) = (0, 0, false, Cover.None, null, false);
+        (_cornerCount, _runCount, _hasAcross, _isSent, _cover, _masks, HasSolids) = (0, 0, false, false, Cover.None, null, false);
         _missing.Clear();
     }
 

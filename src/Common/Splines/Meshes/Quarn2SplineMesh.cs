@@ -1,4 +1,5 @@
 using QuarnGeometry.Core;
+using Utils.Meshes;
 
 namespace QuarnGeometry;
 
@@ -16,7 +17,7 @@ public sealed class Quarn2SplineMesh : SplineMeshBase
         int columns = widthSegments + 1;
         var uv = Enumerable.Range(0, (lengthSegments + 1) * columns).Select(i => new Vector2((float)(i / columns) / lengthSegments, (float)(i % columns) / widthSegments)).ToArray();
         mesh.Points = [.. uv.Select(at => ToLocal(Vector3.Lerp(right.GetPoint(at.X * right.length), left.GetPoint(at.X * left.length), at.Y)))];
-        (mesh.Uv, mesh.Triangles) = (uv, Strips(lengthSegments + 1, columns));
+        (mesh.Uv, mesh.Triangles) = (uv, MeshIndexer.Grid(lengthSegments + 1, columns));
     }
 
     private static PolyLength<Vector3> Measure(QuarnSpline spline)

@@ -1,3 +1,5 @@
+using Utils.Meshes;
+
 namespace QuarnGeometry;
 
 /// <summary>A band inside a spline, round a hole in the middle.</summary>
@@ -15,6 +17,6 @@ public sealed class QuarnConvexSpline2RingMesh : OutlineMeshBase
         outline.AddRange(outline.Take(1).ToArray());
         mesh.Points = [.. outline.SelectMany(point => new[] { Calc.Normal(point) * innerR, point })];
         mesh.Uv = [.. outline.SelectMany((_, i) => new Vector2[] { new(uScale * i / (outline.Count - 1), 0), new(uScale * i / (outline.Count - 1), 1) })];
-        mesh.Triangles = Strips(outline.Count, 2);
+        mesh.Triangles = MeshIndexer.Grid(outline.Count, 2);
     }
 }

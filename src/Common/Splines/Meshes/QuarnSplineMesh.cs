@@ -1,4 +1,5 @@
 using QuarnGeometry.Core;
+using Utils.Meshes;
 
 namespace QuarnGeometry;
 
@@ -27,7 +28,7 @@ public class QuarnSplineMesh : SplineMeshBase
                 points.Add(Vector3.Lerp(center[i], border, MathF.Min(MathF.Abs(profile[j].X), 1)) + upVector * profile[j].Y);
                 uv.Add(new Vector2(way.GetLengthAt(i) * center.Count / way.length, j / (profile.Length - 1f)));
             }
-        (mesh.Points, mesh.Uv, mesh.Triangles) = ([.. points], [.. uv], Strips(center.Count, profile.Length));
+        (mesh.Points, mesh.Uv, mesh.Triangles) = ([.. points], [.. uv], MeshIndexer.Grid(center.Count, profile.Length));
     }
 
     protected virtual void GetBorder(QuarnSplineGeometry line, List<Vector3> border, float offset) =>

@@ -13,8 +13,4 @@ public abstract class SplineMeshBase : Component, IMeshBuilder
     protected override void OnCreated() => BuildMesh(meshFilter.OwnMesh);
 
     protected Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, meshFilter.Object.ToLocal);
-
-    /// <summary>The cells between rows of as many points.</summary>
-    protected static int[] Strips(int rows, int columns) => [.. Enumerable.Range(0, (rows - 1) * columns).Where(i => i % columns < columns - 1)
-        .SelectMany(i => new[] { i, i + 1, i + columns + 1, i, i + columns + 1, i + columns })];
 }

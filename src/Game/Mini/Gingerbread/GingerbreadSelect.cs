@@ -1,3 +1,4 @@
+using Utils.Fx;
 using Utils.Motions;
 using Utils.Motions.Core;
 using Utils.Motions.Core.PointClick;

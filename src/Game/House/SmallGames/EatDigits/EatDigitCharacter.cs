@@ -1,3 +1,4 @@
+using Utils.Fx;
 using Utils.Motions.Core.DragDrop.Snapping;
 
 namespace Zuraverov.Bathroom.SubGames.EatDigitGame;
@@ -15,7 +16,7 @@ public sealed class EatDigitCharacter : Component
 
     /// <summary>The mouth.</summary>
     [FromScene] public DragSnappingPoint eatTarget;
-    [FromScene] public Particles eatFx;
+    [FromScene] public FxSimpleController eatFx;
     [FromScene] public string mouthTrigger = "Mouth", idleTrigger = "Idle", eatTrigger = "Eat";
     [FromScene] public Speaker eatSound;
 
@@ -54,8 +55,9 @@ public sealed class EatDigitCharacter : Component
     {
         animator.Trigger(eatTrigger);
         eatSound.Play(eatSoundDelay);
-        eatFx.Color = _eatFxColor;
+        eatFx.SetStartDelay(eatSoundDelay);
+        eatFx.SetRootAndApplyNewScheme(_eatFxColor);
+        eatFx.Play();
         Tween.Tint(_water, _eatFxColor, eatSoundDelay);
-        Tween.Line().Wait(eatSoundDelay).Call(() => eatFx.Play());
     }
 }
