@@ -3,38 +3,23 @@ namespace Quarn.Core;
 /// <summary>Locked while anyone holds a handle.</summary>
 public class DisposeLocks : IDisposeLocks
 {
-    private readonly HashSet<DisposeInstance> _queries = [];
+    private readonly Locks _locks = new();
 
-    public event Action? lockChanged;
+    public event Action? lockChanged
+    {
+        add => _locks.lockChanged += value;
+        remove => _locks.lockChanged -= value;
+    }
 
-    public bool isLocked { get; private set; }
+    public bool isLocked => _locks.isLocked;
 
     public virtual IDisposable Lock()
     {
         var query = new DisposeInstance();
-        query.disposed += Release;
-        _queries.Add(query);
-        Refresh();
+        query.disposed += _locks.UnLock;
+        _locks.Lock(query);
         return query;
     }
 
-    public void Clear()
-    {
-        _queries.Clear();
-        Refresh();
-    }
-
-    private void Release(DisposeInstance query)
-    {
-        _queries.Remove(query);
-        Refresh();
-    }
-
-    private void Refresh()
-    {
-        if (isLocked == _queries.Count > 0)
-            return;
-        isLocked = !isLocked;
-        lockChanged?.Invoke();
-    }
+    public void Clear() => _locks.Clear();
 }

@@ -21,6 +21,12 @@ public class Locks : ILocks
         Refresh();
     }
 
+    public void Clear()
+    {
+        _queries.Clear();
+        Refresh();
+    }
+
     private void Refresh()
     {
         if (isLocked == _queries.Count > 0)

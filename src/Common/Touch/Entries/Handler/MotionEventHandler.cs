@@ -12,7 +12,13 @@ public abstract class MotionEventHandler(MotionEntry entry)
 
     public abstract void OnCreateContainer(PointerEvent e);
 
-    public abstract void ExecuteEvent(PointerEvent e);
+    public virtual void ExecuteEvent(PointerEvent e)
+    {
+        if (handled && e.type == PointerEventType.Move)
+            entry.InvokeMove(e);
+        else if (handled && e.type == PointerEventType.Idle)
+            entry.InvokeIdle(e);
+    }
 
     public virtual void OnDisposeContainer(PointerEvent e)
     {

@@ -17,14 +17,6 @@ public abstract class MotionEventHandlerDragDrop : MotionEventHandler
         entry.onProjection += OnProjection;
     }
 
-    public override void ExecuteEvent(PointerEvent e)
-    {
-        if (handled && e.type == PointerEventType.Move)
-            entry.InvokeMove(e);
-        else if (handled && e.type == PointerEventType.Idle)
-            entry.InvokeIdle(e);
-    }
-
     public override void OnDisposeContainer(PointerEvent e)
     {
         try

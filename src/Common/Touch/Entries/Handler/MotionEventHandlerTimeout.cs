@@ -14,14 +14,6 @@ public class MotionEventHandlerTimeout : MotionEventHandler
         _hold.Start(e);
     }
 
-    public override void ExecuteEvent(PointerEvent e)
-    {
-        if (handled && e.type == PointerEventType.Move)
-            entry.InvokeMove(e);
-        else if (handled && e.type == PointerEventType.Idle)
-            entry.InvokeIdle(e);
-    }
-
     public override void OnDisposeContainer(PointerEvent e)
     {
         base.OnDisposeContainer(e);
