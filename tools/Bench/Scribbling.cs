@@ -74,28 +74,11 @@ internal static class Scribbling
                 SavedPainting.Write(level.OutlineResourceName, () => painting);
             paintings = levels.Count;
         }
-        // What every scene needs doesn't count.
-        long before;
-        using (var yard = Host.Start("CreativeGameSubmenu", window: false, saves))
-        {
-            SceneFrames.Pass(yard, 1);
-            before = Memory();
-        }
         var watch = Stopwatch.StartNew();
         using var host = Host.Start("ColoringGallery", window: false, saves);
         while (Scenes.Active != "ColoringGallery" || Scenes.FindAll<ColoringMenuPictureButton>().Exists(picture => picture.Id == 0))
             host.Frame();
-        double seconds = watch.Elapsed.TotalSeconds;
-        SceneFrames.Pass(host, 1);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"the museum with {paintings} paintings opens in {seconds:0.0} s and holds {(Memory() - before) / 1e6:0} MB"));
-    }
-
-    private static long Memory()
-    {
-        // With everything that is only waiting to be given back.
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        using var process = Process.GetCurrentProcess();
-        return process.PrivateMemorySize64;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"the museum with {paintings} paintings opens in {watch.Elapsed.TotalSeconds:0.0} s"));
     }
 
     private static void Tell(string what, Func<double> measure)

@@ -23,14 +23,14 @@ public sealed class ColoringTutorialController : Component
         _eventBus.Subscribe<PaintBegunEvent>(_ => strokes++);
         _eventBus.Subscribe<ToolItemChangedEvent>(_ => items++);
         _eventBus.Subscribe<ToolChangedEvent>(_ => tools++);
-        await ShowAsync(new SplineTutorialEvent(_paintPath1), () => strokes > 0);
-        await ShowAsync(new TapTutorialEvent(_toolItemTarget), () => items > 0);
-        await ShowAsync(new SplineTutorialEvent(_paintPath2), () => strokes > 1);
-        await ShowAsync(new TapTutorialEvent(_toolTarget), () => tools > 0);
-        await ShowAsync(new SplineTutorialEvent(_paintPath3), () => strokes > 2);
+        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath1), () => strokes > 0);
+        await ShowAsync<TapTutorialEvent, ToolItemChangedEvent>(new TapTutorialEvent(_toolItemTarget), () => items > 0);
+        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath2), () => strokes > 1);
+        await ShowAsync<TapTutorialEvent, ToolChangedEvent>(new TapTutorialEvent(_toolTarget), () => tools > 0);
+        await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath3), () => strokes > 2);
     }
 
-    private async Promise ShowAsync<T>(T hand, Func<bool> isDone)
+    private async Promise ShowAsync<THand, TDone>(THand hand, Func<bool> isDone)
     {
         // Who is busy isn't disturbed, and who has found out alone needs no hand.
         while (!isDone())
@@ -39,8 +39,7 @@ public sealed class ColoringTutorialController : Component
             if (isDone() || Pointers.Down.Count > 0)
                 continue;
             _eventBus.Send(hand);
-            while (!isDone())
-                await Timeline.SkipFrame();
+            await _eventBus.WaitEvent<TDone>(Object);
             _eventBus.Send(new StopTutorialEvent());
         }
     }

@@ -7,7 +7,8 @@ public sealed class PaintingCopy
 {
     private const int Frames = 6;
 
-    private Texture? _painting, _copy;
+    private Texture? _painting;
+    private Texture _copy;
     // Fresh memory of this size would take longer than reading the painting.
     private Texture? _spare;
     private string _name = "";
@@ -28,15 +29,15 @@ public sealed class PaintingCopy
     /// <summary>Once a frame.</summary>
     public void Advance()
     {
-        if (_painting == null || _copy is not { } copy)
+        if (_painting == null)
             return;
-        int rows = Math.Min((copy.Height + Frames - 1) / Frames, copy.Height - _row), width = copy.Width * 4;
-        _painting.ReadRows(_row, copy.Pixels.Slice(_row * width, rows * width));
+        int rows = Math.Min((_copy.Height + Frames - 1) / Frames, _copy.Height - _row), width = _copy.Width * 4;
+        _painting.ReadRows(_row, _copy.Pixels.Slice(_row * width, rows * width));
         _row += rows;
-        if (_row < copy.Height)
+        if (_row < _copy.Height)
             return;
-        SavedPainting.Write(_name, () => copy, () => _spare = copy);
-        (_painting, _copy) = (null, null);
+        _painting = null;
+        Write(_copy);
     }
 
     /// <summary>The rest at once.</summary>
@@ -45,4 +46,6 @@ public sealed class PaintingCopy
         while (IsUnderWay)
             Advance();
     }
+
+    private void Write(Texture copy) => SavedPainting.Write(_name, () => copy, () => _spare = copy);
 }
