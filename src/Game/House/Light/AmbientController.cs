@@ -1,11 +1,13 @@
+using Utils.Lighting;
+
 namespace Zuraverov.Common.Clicks;
 
 /// <summary>Day or night, as the windows before the camera are open or drawn. All that is drawn with the material `lit` follows.</summary>
 public sealed class AmbientController : Component
 {
-    private const string GlobalTint = "_GlobalTint";
     private SceneObject? _mainCamera;
 
+    [FromScene] private AmbientUpdater _ambientUpdater;
     [FromScene] public Color day = new(1, 1, 1, 1);
     [FromScene] public Color night = new(0, 0, 1, 1);
     [FromScene] public float level = 1;
@@ -14,11 +16,7 @@ public sealed class AmbientController : Component
     [FromScene] public float lerpK = 10;
     [FromScene] public List<AmbientArea> areas = [];
 
-    public void UpdateLight()
-    {
-        var color = Vector4.Lerp(VectorOf(night), VectorOf(day), Math.Clamp(level, 0, 1));
-        Drawing.Set(GlobalTint, color with { W = 1 });
-    }
+    public void UpdateLight() => _ambientUpdater.ambientLight = Color.Mix(night, day, Math.Clamp(level, 0, 1));
 
     protected override void OnCreated() => _mainCamera = Camera.Main?.Object;
 
@@ -42,8 +40,4 @@ public sealed class AmbientController : Component
             level = target;
         UpdateLight();
     }
-
-    protected override void OnDestroyed() => Drawing.Set(GlobalTint, Vector4.One);
-
-    private static Vector4 VectorOf(Color color) => new(color.R, color.G, color.B, color.A);
 }
