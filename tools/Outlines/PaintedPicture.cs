@@ -13,7 +13,7 @@ internal sealed class PaintedPicture
     private const int MostColors = 128;
     private const float SameColor = 24, Line = 14, Reach = 32;
     /// <summary>In pixels of the finished picture: what is smaller no finger would hit.</summary>
-    private const int Fingertip = 700;
+    private const int Fingertip = 700, Narrow = 16;
     private const float Dark = 0.3f;
 
     private readonly RGBAPaletteImage _areas;
@@ -21,13 +21,15 @@ internal sealed class PaintedPicture
     public PaintedPicture(RGBAImage picture)
     {
         _areas = new RGBAPaletteImage(picture, FindPalette(picture), SameColor);
-        for (int left = int.MaxValue; MergeSmallAreas() is > 0 and var merged && merged < left;)
-            left = merged;
+        while (MergeSmallAreas())
+        {
+            // What has grown together may still be small.
+        }
         var ink = DrawLines().DownSample(Scale);
         Width = ink.Width;
         Values = [.. ink.Pixels.Select(pixel => (byte)(3 - (int)(pixel.A * 3 + 0.5f)))];
         foreach (var region in Regions.Find(Values, Width))
-            if (region.Count < Fingertip)
+            if (region.Count < Fingertip || !IsWide(region))
                 region.ForEach(at => Values[at] = 0);
             else
                 Colors.Add(ColorOf(region));
@@ -61,21 +63,25 @@ internal sealed class PaintedPicture
     private byte Index(int at) => _areas[at % _areas.Width, at / _areas.Width];
 
     // Glints and shades take the colour around them.
-    private int MergeSmallAreas()
+    private bool MergeSmallAreas()
     {
-        int count = _areas.Width * _areas.Height, merged = 0;
+        int count = _areas.Width * _areas.Height;
+        bool isMerged = false;
         foreach (var area in Regions.Find(count, _areas.Width, _ => true, (one, other) => Index(one) == Index(other)))
         {
             if (area.Count >= Fingertip * Scale * Scale || IsInk(area[0]))
                 continue;
             byte own = Index(area[0]);
-            byte around = area.SelectMany(at => Regions.Neighbours(at, count, _areas.Width)).Select(Index).Where(index => index != own)
-                .GroupBy(index => index).MaxBy(group => group.Count())!.Key;
+            var around = area.SelectMany(at => Regions.Neighbours(at, count, _areas.Width)).Select(Index).Where(index => index != own)
+                .GroupBy(index => index).MaxBy(group => group.Count());
+            // None when a neighbour has taken its colour just now.
+            if (around == null)
+                continue;
             foreach (int at in area)
-                _areas[at % _areas.Width, at / _areas.Width] = around;
-            merged++;
+                _areas[at % _areas.Width, at / _areas.Width] = around.Key;
+            isMerged = true;
         }
-        return merged;
+        return isMerged;
     }
 
     private RGBAImage DrawLines()
@@ -92,6 +98,15 @@ internal sealed class PaintedPicture
             edges.Pixels[at] = Color.White with { A = IsInk(at) ? 1 : Math.Clamp(Line * Scale / 2 - distance + 0.5f, 0, 1) };
         }
         return edges;
+    }
+
+    // Whether anything is left when its edge is taken away again and again.
+    private bool IsWide(List<int> region)
+    {
+        HashSet<int> left = [.. region];
+        for (int i = 0; i < Narrow / 2; i++)
+            left.ExceptWith(left.Where(at => Regions.Neighbours(at, Values.Length, Width).Any(next => !left.Contains(next))).ToList());
+        return left.Count > 0;
     }
 
     private string ColorOf(List<int> region)
