@@ -5,6 +5,7 @@ using Bench;
 // Frames while a finger paints: dotnet run -c Release --project tools/Bench -- painting
 // Frames while thirty things fly, or forty germs play, and a finger cuts or wards them off: dotnet run -c Release --project tools/Bench -- flying
 // The germs alone: dotnet run -c Release --project tools/Bench -- germs
+// From the village into the doll house: dotnet run -c Release --project tools/Bench -- house
 // Each area adds its rows here. Times are medians; other programs on the machine make them worse.
 
 // Scenes name its components, though nothing here does.
@@ -36,6 +37,9 @@ switch (args)
         break;
     case ["germs"]:
         Flying.MeasureGerms();
+        break;
+    case [HouseDoor.Argument]:
+        HouseDoor.Measure();
         break;
     case [Toys.Argument]:
         table = new Table();

@@ -1,11 +1,15 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>The pixels of many sprites, made on all cores beside the running program.</summary>
 internal sealed class Painting
 {
-    private readonly List<KeyValuePair<Sprite, float>> _missing;
-    private readonly Raster?[] _rasters;
+    private static readonly List<Painting> s_begun = [];
+
+    private readonly (Sprite Sprite, float Scale, Raster? Raster)[] _missing;
     private readonly Task _work;
+    private volatile bool _isStopped;
     private int _finished;
 
     /// <param name="scales">Pixels a unit for each sprite.</param>
@@ -15,36 +19,65 @@ internal sealed class Painting
         var cores = new ParallelOptions { MaxDegreeOfParallelism = isSeen ? Math.Max(1, Environment.ProcessorCount / 2) : -1 };
         Sprites = scales.Keys;
         // Without a window nothing is ever shown.
-        _missing = Gpu.IsOpen && Drawing.IsSeen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value))] : [];
-        _rasters = new Raster?[_missing.Count];
-        _work = _missing.Count == 0 ? Task.CompletedTask : Task.Run(() => Parallel.For(0, _missing.Count, cores, i => _rasters[i] = Pictures.Draw(_missing[i].Key, _missing[i].Value)));
+        _missing = Gpu.IsOpen && Drawing.IsSeen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value)).Select(scale => (scale.Key, scale.Value, (Raster?)null))] : [];
+        _work = _missing.Length == 0 ? Task.CompletedTask : Task.Run(() => Paint(cores));
+        s_begun.RemoveAll(painting => painting.IsReady);
+        s_begun.Add(this);
     }
 
     public IReadOnlyCollection<Sprite> Sprites { get; }
 
     public bool IsReady => _work.IsCompleted;
 
+    /// <summary>Ends all work that is still under way.</summary>
+    public static Task StopAll()
+    {
+        s_begun.ForEach(painting => painting._isStopped = true);
+        return Task.WhenAll(s_begun.Select(painting => painting._work));
+    }
+
+    /// <summary>Nobody needs the rest any more.</summary>
+    public void Drop()
+    {
+        _isStopped = true;
+        int kept = _finished;
+        _work.ContinueWith(_ => Array.ForEach(_missing[kept..], missing => missing.Raster?.Dispose()), TaskScheduler.Default);
+    }
+
     /// <summary>Waits for the rest, if need be, and gives all to the drawing context.</summary>
     public void Finish()
     {
         _work.Wait();
-        while (_finished < _rasters.Length)
-            FinishNext();
+        while (_finished < _missing.Length)
+            FinishNext(isEarly: false);
     }
 
-    /// <summary>One picture a frame, so that nobody sees the running scene halt.</summary>
+    /// <summary>One picture a frame for the next scene, so that nobody sees the running one halt.</summary>
     public void FinishSome()
     {
-        if (IsReady && _finished < _rasters.Length)
-            FinishNext();
+        if (IsReady && _finished < _missing.Length)
+            FinishNext(isEarly: true);
     }
 
     /// <summary>The same as soon as it needs no waiting.</summary>
     public void FinishLater() => _work.ContinueWith(_ => Loop.Post(Finish), TaskScheduler.Default);
 
-    private void FinishNext()
+    private void Paint(ParallelOptions cores)
     {
-        Pictures.Keep(_missing[_finished].Key, _rasters[_finished]);
+        Parallel.For(0, _missing.Length, cores, i =>
+        {
+            if (!_isStopped)
+                _missing[i].Raster = Pictures.Draw(_missing[i].Sprite, _missing[i].Scale);
+        });
+        // Things of one height share the rows of a sheet best.
+        Array.Sort(_missing, (a, b) => (b.Raster?.Height ?? 0) - (a.Raster?.Height ?? 0));
+        // The drawing library keeps blurred shapes for a next time that never comes.
+        SKGraphics.PurgeAllCaches();
+    }
+
+    private void FinishNext(bool isEarly)
+    {
+        Pictures.Keep(_missing[_finished].Sprite, _missing[_finished].Raster, isEarly);
         _finished++;
     }
 }

@@ -25,7 +25,8 @@ internal static class Pictures
     /// <summary>Grows with every scene; sheets remember it.</summary>
     public static int SceneNumber { get; private set; }
 
-    public static int SheetCount => s_sheets.Count;
+    /// <summary>What all sheets take.</summary>
+    public static long Bytes => s_sheets.Sum(static sheet => 4L * sheet.Width * sheet.Height);
 
     /// <summary>The first drawing of a process takes long: the kit, the package's pictures, the drawing library. Any thread may make it.</summary>
     public static void WarmUp() => _ = new DrawingFile(XElement.Parse("""
@@ -124,13 +125,14 @@ internal static class Pictures
     }
 
     /// <summary>Gives pixels to the drawing context.</summary>
-    public static void Keep(Sprite sprite, Raster? raster)
+    /// <param name="isEarly">They are for the next scene. If another one comes that doesn't need them, they go at once.</param>
+    public static void Keep(Sprite sprite, Raster? raster, bool isEarly = false)
     {
         if (raster == null)
             return;
         int x = 0, y = 0;
-        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false) : Reserve(raster.Width, raster.Height, out x, out y);
-        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels);
+        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
+        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels, raster.Stride);
         // A large picture that was drawn anew leaves its old sheet to nobody.
         if (sprite.Slot?.Sheet is { IsShared: false } old)
             Remove(old);
@@ -151,13 +153,14 @@ internal static class Pictures
     }
 
     /// <summary>Room for pixels in one of the shared sheets.</summary>
-    public static Sheet Reserve(int width, int height, out int x, out int y)
+    public static Sheet Reserve(int width, int height, out int x, out int y, bool isEarly = false)
     {
+        int scene = isEarly ? SceneNumber + 1 : SceneNumber;
         // Each scene begins a new sheet, so that the old one's can go as a whole.
         foreach (var sheet in s_sheets)
-            if (sheet.IsShared && sheet.FirstUse == SceneNumber && sheet.Reserve(width, height, out x, out y))
+            if (sheet.IsShared && sheet.FirstUse == scene && sheet.Reserve(width, height, out x, out y))
                 return sheet;
-        var added = Add(Sheet.Side, Sheet.Side, isShared: true);
+        var added = Add(Sheet.SharedWidth, Sheet.SharedHeight, isShared: true, isEarly);
         if (!added.Reserve(width, height, out x, out y))
             throw new InvalidOperationException($"{width} x {height} pixels are too many for a shared sheet");
         return added;
@@ -200,9 +203,9 @@ internal static class Pictures
         return MathF.Min(scale, side * Camera.UsualScale < window * 0.9f ? window / side : 2 * Camera.UsualScale) * (sprite.Sketch?.Value.Detail ?? 1);
     }
 
-    private static Sheet Add(int width, int height, bool isShared)
+    private static Sheet Add(int width, int height, bool isShared, bool isEarly)
     {
-        var sheet = new Sheet(width, height) { IsShared = isShared, FirstUse = SceneNumber, LastUse = SceneNumber };
+        var sheet = new Sheet(width, height) { IsShared = isShared, FirstUse = isEarly ? SceneNumber + 1 : SceneNumber, LastUse = isEarly ? SceneNumber - 1 : SceneNumber };
         s_sheets.Add(sheet);
         return sheet;
     }

@@ -13,8 +13,9 @@ internal sealed class Raster : IDisposable
     private readonly SKSurface _surface;
     private readonly SKPixmap _pixels;
     private readonly List<(SKRectI Box, bool IsOpaque)> _cells = [];
-    private readonly SKRectI _box;
     private readonly Sketch _sketch;
+    private SKRectI _box;
+    private int _left, _bottom;
 
     public Raster(Sketch sketch, float scale)
     {
@@ -26,6 +27,8 @@ internal sealed class Raster : IDisposable
         canvas.Scale(scale, -scale);
         canvas.DrawPicture(sketch.Picture);
         _pixels = _surface.PeekPixels();
+        if (sketch.View == null && sketch.Border == Vector4.Zero)
+            Trim();
         if (IsLarge && sketch.Border == Vector4.Zero)
             FindCells();
         else
@@ -39,10 +42,13 @@ internal sealed class Raster : IDisposable
 
     public int Height => _box.Height;
 
-    public nint Pixels => _pixels.GetPixels();
+    public nint Pixels => _pixels.GetPixels(_left, _bottom);
+
+    /// <summary>Pixels from the start of one row to that of the next.</summary>
+    public int Stride => _pixels.RowBytes / 4;
 
     /// <summary>Large ones get a sheet of their own, and only what is coloured in them is drawn.</summary>
-    public bool IsLarge => _box.Width * _box.Height > Large || Math.Max(_box.Width, _box.Height) > Sheet.Side || _sketch.View != null;
+    public bool IsLarge => _box.Width * _box.Height > Large || _box.Width > Sheet.SharedWidth || _box.Height > Sheet.SharedHeight || _sketch.View != null;
 
     /// <summary>The sketch's body as a texture of its own, stretched by a hair to whole pixels.</summary>
     public static Texture Whole(Sketch sketch, float scale = Pictures.PictureUnit / Pictures.DrawingUnit)
@@ -121,6 +127,27 @@ internal sealed class Raster : IDisposable
             Math.Max(top + 1, (int)MathF.Floor(MathF.Min(ink.Bottom, view.Bottom) * scale)));
     }
 
+    // How far shadows and wide lines reach is only known roughly before they are drawn. What stays clear beyond the body would take memory, and time in every frame.
+    private unsafe void Trim()
+    {
+        var body = _sketch.Body;
+        int left = Math.Max(0, (int)MathF.Floor(body.Left * Scale) - _box.Left), right = Math.Min(Width, (int)MathF.Ceiling(body.Right * Scale) - _box.Left);
+        int bottom = Math.Max(0, _box.Bottom - (int)MathF.Ceiling(body.Bottom * Scale)), top = Math.Min(Height, _box.Bottom - (int)MathF.Floor(body.Top * Scale));
+        for (int y = 0; y < Height; y++)
+        {
+            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels(0, y), Width);
+            int first = row.IndexOfAnyExcept(0u);
+            if (first < 0)
+                continue;
+            (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1));
+            (bottom, top) = (Math.Min(bottom, y), Math.Max(top, y + 1));
+        }
+        // One clear pixel around it, for smooth edges.
+        (_left, _bottom) = (Math.Max(0, left - 1), Math.Max(0, bottom - 1));
+        (right, top) = (Math.Min(Width, right + 1), Math.Min(Height, top + 1));
+        _box = new SKRectI(_box.Left + _left, _box.Bottom - top, _box.Left + right, _box.Bottom - _bottom);
+    }
+
     // Rows of equal cells become one part; the same run in the row above makes it higher.
     private void FindCells()
     {
@@ -160,7 +187,7 @@ internal sealed class Raster : IDisposable
         uint all = uint.MaxValue, any = 0;
         for (int y = bottom; y < top; y++)
         {
-            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels() + y * (_pixels.RowBytes / 4) + left, right - left);
+            var row = new ReadOnlySpan<uint>((uint*)Pixels + y * Stride + left, right - left);
             foreach (uint pixel in row)
             {
                 all &= pixel;

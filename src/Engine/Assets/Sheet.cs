@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>A texture that many sprites and glyphs share, so that neighbours are drawn with one call.</summary>
 internal sealed unsafe class Sheet
 {
-    public const int Side = 2048;
+    /// <summary>Those that many things share. Lower than wide: each scene leaves its last one half empty.</summary>
+    public const int SharedWidth = 2048, SharedHeight = 1024;
     private const int Gap = 2;
 
     private readonly List<Row> _rows = [];
@@ -33,7 +34,7 @@ internal sealed unsafe class Sheet
     /// <summary>Has room for many things, and not just one of its size.</summary>
     public bool IsShared { get; init; }
 
-    /// <summary>The number of the scene that began it.</summary>
+    /// <summary>The number of the scene for which it was begun.</summary>
     public int FirstUse { get; init; }
 
     /// <summary>The number of the last scene that drew from it.</summary>
@@ -59,12 +60,15 @@ internal sealed unsafe class Sheet
         return true;
     }
 
-    public void Write(int x, int y, int width, int height, nint pixels)
+    /// <param name="stride">Pixels from the start of one row to that of the next; 0 for none in between.</param>
+    public void Write(int x, int y, int width, int height, nint pixels, int stride = 0)
     {
         var gl = Gpu.Gl;
         gl.BindTexture(TextureTarget.Texture2D, Name);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, stride);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }
 
     public void Delete()

@@ -13,52 +13,74 @@ internal sealed class Draft(string? scene)
     /// <summary>The topmost objects of a scene file.</summary>
     public static List<SceneObject> Scene(string file, string scene)
     {
+        Run(Steps(file, scene));
+        return [.. Tree.Roots(scene)];
+    }
+
+    /// <summary>The same in many short steps, for whoever has something else to do in between.</summary>
+    public static IEnumerable<object?> Steps(string file, string scene)
+    {
         var draft = new Draft(scene);
         foreach (var (key, value) in DataNode.Of(file).Map("a scene holds 'objects'"))
-            if (key.Text == "objects")
-                draft.AddObjects(null, value);
-            else
+            if (key.Text != "objects")
                 throw key.Error($"a scene holds 'objects', not '{key.Text}'");
-        draft.Finish(Tree.Roots(scene));
-        return [.. Tree.Roots(scene)];
+            else
+                foreach (object? step in draft.AddObjects(null, value))
+                    yield return step;
+        foreach (object? step in draft.Finish(Tree.Roots(scene)))
+            yield return step;
     }
 
     /// <summary>Fills a template's root. Gives those of its parts that each copy must finish where it stands.</summary>
     public static List<DraftPart> Template(string file, SceneObject root)
     {
         var draft = new Draft(null);
-        draft.Place(root, file);
-        draft.Finish([root]);
+        Run(draft.Place(root, file));
+        Run(draft.Finish([root]));
         return draft._parts.FindAll(part => part.IsUnfinished);
     }
 
-    private void AddObjects(SceneObject? parent, DataNode objects)
+    private static void Run(IEnumerable<object?> steps)
+    {
+        foreach (object? _ in steps)
+        {
+        }
+    }
+
+    private IEnumerable<object?> AddObjects(SceneObject? parent, DataNode objects)
     {
         foreach (var (name, entry) in objects.Map("'objects' holds names with their contents"))
         {
             // What a placed template already has is changed, not doubled.
             var it = (parent is null ? null : ObjectNames.Down(parent, name.Text)) ?? SceneObject.Build(name.Text!, parent, scene);
-            Fill(it, entry);
+            foreach (object? step in Fill(it, entry))
+                yield return step;
+            yield return null;
         }
     }
 
-    private void Fill(SceneObject it, DataNode entry)
+    private IEnumerable<object?> Fill(SceneObject it, DataNode entry)
     {
         var entries = entry.Map($"'{it.Name}' needs {{ }} with its contents");
         if (entry["use"] is { } template)
-            Place(it, Templates.File(template.Text ?? "", template));
+            foreach (object? step in Place(it, Templates.File(template.Text ?? "", template)))
+                yield return step;
         foreach (var (key, value) in entries)
-            if (key.Text != "use")
+            if (key.Text == "objects")
+                foreach (object? step in AddObjects(it, value))
+                    yield return step;
+            else if (key.Text != "use")
                 Say(it, key, key.Text!, value);
     }
 
-    private void Place(SceneObject it, string file)
+    private IEnumerable<object?> Place(SceneObject it, string file)
     {
         var content = DataNode.Of(file);
         if (_files.Contains(file))
             throw content.Error("this template uses itself");
         _files.Push(file);
-        Fill(it, content);
+        foreach (object? step in Fill(it, content))
+            yield return step;
         _files.Pop();
         _placed.Add(it);
     }
@@ -107,7 +129,7 @@ internal sealed class Draft(string? scene)
                 _layered.Add(it);
                 break;
             case "objects":
-                AddObjects(it, value);
+                Run(AddObjects(it, value));
                 break;
             default:
                 string[] known = ["use", "at", "turn", "scale", "active", "opacity", "tag", "layer", "objects"];
@@ -158,15 +180,21 @@ internal sealed class Draft(string? scene)
         }
     }
 
-    private void Finish(IReadOnlyList<SceneObject> roots)
+    private IEnumerable<object?> Finish(IReadOnlyList<SceneObject> roots)
     {
         foreach (var root in roots)
             SpreadLayers(root);
         foreach (var part in _parts)
+        {
             part.Assign(part.Part, IsTemplate);
+            yield return null;
+        }
         var around = new Fitting(roots, _placed.Contains);
         foreach (var part in _parts)
+        {
             part.Complete(part.Part, around, IsTemplate);
+            yield return null;
+        }
         foreach (var part in _parts)
             part.Check();
     }

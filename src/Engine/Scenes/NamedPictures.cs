@@ -36,8 +36,8 @@ internal sealed class NamedPictures
             AddTree(child);
     }
 
-    // What the scene's camera enlarges because it stands close. Canvases and copies of templates come to their place later.
-    private float Nearness(SceneObject it) => _eye is { Flat: false } eye && !it.IsTemplate && it.FindUp<Canvas>() == null
+    // What the scene's camera enlarges because it stands close. Canvases and copies of templates come to their place later, and what outlives scenes has cameras of its own.
+    private float Nearness(SceneObject it) => _eye is { Flat: false } eye && !it.IsTemplate && it.Scene != Tree.Survivors && it.FindUp<Canvas>() == null
         ? eye.PixelsPerUnitAt(it.Position) / Camera.UsualScale
         : 1;
 
