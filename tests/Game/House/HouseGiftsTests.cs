@@ -122,12 +122,36 @@ public class HouseGiftsTests
         using var play = Play.Scene("ZuraVerov");
         play.Until(() => Sight.Free("GiftsButton") != null);
 
-        Assert.That(Scenes.FindAll<ZuraVerovItemBinder>().Select(binder => binder.dataModel), Is.EquivalentTo(Gifts.allItems));
+        Assert.That(Scenes.FindAll<ZuraVerovItemBinder>(inactive: true).Select(binder => binder.dataModel), Is.EquivalentTo(Gifts.allItems));
         Assert.That(Gifts.allGroups, Has.Length.AtLeast(60));
-        var locked = Scenes.FindAll<MotionEntryDragDrop>().Where(thing => Number(thing.snapping?.Object.FindUp<ZuraVerovItemBinder>()) > Number(thing.Object.Get<ZuraVerovItemBinder>()));
+        var locked = Scenes.FindAll<MotionEntryDragDrop>(inactive: true).Where(thing => Number(thing.snapping?.Object.FindUp<ZuraVerovItemBinder>()) > Number(thing.Object.Get<ZuraVerovItemBinder>()));
         Assert.That(locked.Select(thing => thing.Object.Name), Is.Empty, "they lie in something that is won later");
 
         static int Number(ZuraVerovItemBinder? binder) => binder == null ? -1 : Array.IndexOf(Gifts.allGroups, Gifts.FindGroup(binder.dataModel));
+    }
+
+    [Test]
+    public void AGiftBringsAllItsThingsAndTheNextOnesIntoView()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("GiftsButton") != null);
+        Assert.That((IsThere("Teapot"), IsThere("Chair3"), IsThere("Chair3Seat"), IsThere("Cake")), Is.EqualTo((true, false, false, false)));
+
+        // As it was when there were fewer weights.
+        foreach (string name in new[] { "Cup1", "ScalesTable", "Scales", "Weight1" })
+        {
+            Gifts.model.Own(name);
+            Gifts.model.Receive(name);
+            Gifts.model.Reward(name);
+        }
+        Gifts.Save();
+        play.Restart("ZuraVerov");
+
+        play.Until(() => Sight.Free("GiftsButton") != null);
+        Assert.That((IsTouchable("Cup3"), IsTouchable("Weight6"), IsTouchable("Teapot")), Is.EqualTo((true, true, false)));
+        Assert.That((IsThere("Chair3"), IsThere("Cake")), Is.EqualTo((true, false)));
+
+        static bool IsThere(string name) => Sight.Find(name) != null;
     }
 
     [Test]

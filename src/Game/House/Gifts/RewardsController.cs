@@ -37,6 +37,9 @@ public sealed class RewardsController : Component
     /// <summary>A gift has come to its place.</summary>
     public event Action? onRewardReceiveFinished;
 
+    /// <summary>Others come into view now.</summary>
+    public event Action? onPlaced;
+
     public void Add(ZuraVerovItemBinder binder)
     {
         _binders.Add(binder);
@@ -165,6 +168,7 @@ public sealed class RewardsController : Component
     {
         foreach (var binder in BindersOf(group))
             binder.SetStatus(GetItemStatus(binder.dataModel.AssetName));
+        onPlaced?.Invoke();
     }
 
     // Nothing can be touched meanwhile. However it ends, all is as before.

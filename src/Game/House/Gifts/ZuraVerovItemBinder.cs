@@ -12,6 +12,9 @@ public sealed class ZuraVerovItemBinder : Component
     private ZuraVerovItemStatus _currentStatus;
     private bool _hasIcon;
 
+    /// <summary>What belongs to it besides itself.</summary>
+    public List<SceneObject> references { get; } = [];
+
     /// <summary>A locked thing is tapped.</summary>
     public event Action<ZuraVerovItemBinder>? onLockedItemClick;
 
@@ -19,6 +22,8 @@ public sealed class ZuraVerovItemBinder : Component
 
     /// <summary>Lies over the locked thing and takes its taps.</summary>
     public LockedThing lockEntry { get; private set; }
+
+    private IEnumerable<DragSnappingBase> Places => references.SelectMany(it => it.GetAll<DragSnappingBase>());
 
     /// <summary>Where it is seen.</summary>
     public Vector3 Center => _materials.Count == 0 ? Object.Position : _materials[0].renderer.Bounds.Center;
@@ -38,12 +43,23 @@ public sealed class ZuraVerovItemBinder : Component
         bool placed = status.HasFlag(ZuraVerovItemStatus.Rewarded);
         foreach (var entry in Object.FindAll<MotionEntry>().Where(entry => entry != lockEntry.entry))
             entry.motionLocks.Deny(this, !placed);
-        foreach (var place in Object.FindAll<DragSnappingBase>())
+        foreach (var place in Object.FindAll<DragSnappingBase>().Concat(Places))
             place.motionLocks.Deny(this, !placed);
         foreach (var binding in _materials)
             binding.renderer.Materials = placed ? binding.originMaterials : binding.lockedMaterials;
         lockEntry.Object.Active = !placed;
         ShowReceivedIcon(true);
+    }
+
+    /// <summary>What is won much later isn't in the house yet.</summary>
+    public void SetPresent(bool value)
+    {
+        Object.Active = value;
+        references.ForEach(it => it.Active = value);
+        // A friend may sit there since the beginning.
+        if (!_currentStatus.HasFlag(ZuraVerovItemStatus.Rewarded))
+            foreach (var place in Places.OfType<DragSnappingPoint>().Where(place => place.snapEntry != null && place.snapEntry.isMotionAllowed))
+                place.BreakSnapping();
     }
 
     /// <summary>The gift on a thing that waits on the reward map.</summary>
@@ -53,6 +69,7 @@ public sealed class ZuraVerovItemBinder : Component
     /// <summary>It comes out of white light.</summary>
     public void Appear(float seconds)
     {
+        SetPresent(true);
         lockEntry.Object.Active = false;
         foreach (var binding in _materials)
         {

@@ -3,12 +3,15 @@ using Utils.Motions;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Rewards;
+using Zuraverov.Rooms;
 
 namespace Zuraverov.Config;
 
 /// <summary>Finds the things of the house that are won in games, by their names, and shows how far each has come.</summary>
 public sealed class ZuraVerovItemsService : Component
 {
+    private readonly Dictionary<ZuraVerovRewardGroup, List<ZuraVerovItemBinder>> _binders = [];
+
     [FromScene] private SceneObject _house;
     [FromScene] private MotionGroup _motionGroup;
     [FromScene] private RewardsController _rewardsController;
@@ -19,7 +22,11 @@ public sealed class ZuraVerovItemsService : Component
 
     /// <summary>Time to see where one is.</summary>
     [FromScene] private float _rewardStartTimeout = 1.5f;
+
+    /// <summary>In each room so many gifts are seen, pale, before they are won. Together, all that is to come would hide the room.</summary>
+    [FromScene] private int _nextInRoom = 3;
     [Inject] private ZuraVerovItemsUserObject _userObject;
+    [Inject] private HouseRooms _rooms;
 
     /// <summary>What was won and doesn't wait on the reward map comes in its box.</summary>
     public async Promise OpenGifts()
@@ -39,12 +46,31 @@ public sealed class ZuraVerovItemsService : Component
     {
         var things = new Dictionary<string, SceneObject>();
         AddThings(_house, things);
+        var parts = _house.FindAll<BelongsTo>(inactive: true).ToLookup(part => part.thing, part => part.Object);
         foreach (var group in _userObject.allGroups)
+        {
+            _binders[group] = [];
             foreach (var item in group.items.OfType<ZuraVerovItem>())
                 if (things.TryGetValue(item.AssetName, out var thing))
-                    Bind(thing, item, isFirst: item == group.items[0]);
+                    _binders[group].Add(Bind(thing, item, parts[item.AssetName], isFirst: item == group.items[0]));
                 else
                     Log.Error($"The gift {group.AssetName} holds {item.AssetName}, which the house doesn't have", this);
+        }
+        ShowNext();
+        _rewardsController.onPlaced += ShowNext;
+    }
+
+    private void ShowNext()
+    {
+        var seen = new Dictionary<Room, int>();
+        foreach (var (group, binders) in _binders.Where(it => it.Value.Count > 0))
+        {
+            bool isWon = binders.Exists(binder => _rewardsController.GetItemStatus(binder.dataModel.AssetName) != ZuraVerovItemStatus.None);
+            var room = _rooms.Find(binders[0].Object.Position);
+            if (!isWon)
+                seen[room] = seen.GetValueOrDefault(room) + 1;
+            binders.ForEach(binder => binder.SetPresent(isWon || seen[room] <= _nextInRoom));
+        }
     }
 
     private bool IsInBox(ZuraVerovRewardGroup group)
@@ -63,14 +89,16 @@ public sealed class ZuraVerovItemsService : Component
         }
     }
 
-    private void Bind(SceneObject thing, ZuraVerovItem item, bool isFirst)
+    private ZuraVerovItemBinder Bind(SceneObject thing, ZuraVerovItem item, IEnumerable<SceneObject> parts, bool isFirst)
     {
         var locker = SceneObject.Copy(_lockedTemplate, thing);
         if (thing.Find<Picture>(inactive: true) is { } picture)
             locker.Cover(picture.Bounds);
         _motionGroup.InjectEntry(locker.entry);
         var binder = thing.Add<ZuraVerovItemBinder>();
+        binder.references.AddRange(parts);
         binder.Init(item, locker, _lockedMaterial, _appearMaterial, isFirst);
         _rewardsController.Add(binder);
+        return binder;
     }
 }

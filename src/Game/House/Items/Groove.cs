@@ -21,7 +21,8 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     private const float Front = 0.22f, Slope = 0.417f;
     private const float LayerDepth = 0.001f;
     private static int s_last;
-    private readonly Hit[] _hits = new Hit[8];
+    // Places and things to be won lie over a shelf as well.
+    private readonly Hit[] _hits = new Hit[32];
     private MotionEntryDragDropBase _entry;
     private Vector3 _seen;
     private List<DragSnappingGrid> _hands = [];

@@ -134,6 +134,11 @@ public sealed class ZuraVerovItemsUserObject : LocalUserModel<ZuraVerovItemsMode
         }
         if (model.modelVersion == 0)
             Migrate();
+        // A gift may hold more by now than when it was won.
+        foreach (var group in allGroups)
+            foreach (var names in new[] { model.owned, model.received, model.rewarded })
+                if (names.Exists(group.Contains))
+                    names.AddRange(group.items.OfType<ZuraVerovItem>().Select(item => item.AssetName).Except(names));
     }
 
     private void OwnFromStart(ZuraVerovItem item)

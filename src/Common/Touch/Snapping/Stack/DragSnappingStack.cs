@@ -127,6 +127,9 @@ public class DragSnappingStack : DragSnappingBase
 
     protected override void OnFixedUpdate()
     {
+        // Switched off, it doesn't bring back what was switched off with it.
+        if (!IsLive)
+            return;
         var top = _entries.Top;
         for (int i = 0; i < stackPoints.Length; i++)
         {
