@@ -38,7 +38,9 @@ public sealed class GameScenarioStart : GameScenarioBase
         _help.Begin();
         await _progress.Show();
         await countDownCallback.CountAsync();
-        _ = Tween.Fade(startText, 0, fadeDuration);
+        // Only now: the digits stood in its place.
+        startText.Object.Active = true;
+        _ = Tween.Fade(startText, 0, fadeDuration).By(Ease.InQuad);
         _ = Tween.Fade(_stripe, 0, fadeDuration);
         ship.SetIdleState();
     }
