@@ -1,5 +1,7 @@
 using System.Globalization;
+using GamesStartScene;
 using MetaGame;
+using Quarn.Controls.Layout;
 
 namespace RandomRounds;
 
@@ -32,6 +34,9 @@ internal sealed class Monkey(int minutes, string language)
                 hand.Move();
             if (Random.Shared.Next(600) == 0)
                 Resize();
+            // Else the same few houses would be played for hours.
+            if (Random.Shared.Next(300) == 0)
+                WalkOn();
             if (Random.Shared.Next(3600) == 0)
                 Minimise(host);
             host.Frame();
@@ -53,7 +58,7 @@ internal sealed class Monkey(int minutes, string language)
         {
             < 5 => Touch.Tap(from),
             < 8 => Touch.Drag(from, Touchable()),
-            8 when (Sight.Find("Question/Yes") ?? Sight.Find("Home")) is { } way && Sight.Center(way) is { } place => Touch.Tap(place),
+            8 when (Sight.Find("Question/Yes") ?? Sight.Find("Home") ?? Sight.Find("Back/Button")) is { } way && Sight.Center(way) is { } place => Touch.Tap(place),
             _ => Touch.Drag(Anywhere(), Anywhere()),
         };
     }
@@ -71,6 +76,12 @@ internal sealed class Monkey(int minutes, string language)
         Scenes.FindAll<T>().OfType<Component>().Where(it => it.IsLive).Select(it => it.Object);
 
     private static Vector2 Anywhere() => new(Random.Shared.Next(Screen.Width), Random.Shared.Next(Screen.Height));
+
+    private static void WalkOn()
+    {
+        if (Scenes.Active == "GamesStart" && Scenes.FindAll<MenuButton>() is { Count: > 0 } houses)
+            Scenes.Find<LayoutScroll>()?.GlideTo(houses[Random.Shared.Next(houses.Count)].Object, 0.5f);
+    }
 
     private static void Minimise(Host host)
     {

@@ -42,15 +42,22 @@ internal sealed class Tour(int visits, string language)
         Pass(host, 1);
         // What was won is handed over first.
         GoOn(host, () => Sight.Free(house) != null);
-        if (Sight.Free(house) is not { } door)
+        if (Sight.Free(house) == null)
         {
             Console.WriteLine($"{house,-16}can't be touched: {Sight.Explain(house)}");
             return;
         }
-        Fingers.Down(0, door);
-        host.Frame();
-        Fingers.Up(0);
-        float start = Until(host, () => Scenes.Active != Village && CanPlay());
+        double tapped = 0;
+        float start = Until(host, () =>
+        {
+            // Like a child, again when nothing happens.
+            if (Scenes.Active == Village && Clock.RealNow > tapped + 3 && Sight.Free(house) is { } door)
+            {
+                tapped = Clock.RealNow;
+                Tap(host, door);
+            }
+            return Scenes.Active != Village && CanPlay();
+        });
         string scene = Scenes.Active;
 
         float waited = 0, longest = 0;
@@ -80,14 +87,17 @@ internal sealed class Tour(int visits, string language)
         {
             // Gifts ask for more than a tap on the way home.
             if ((attempt % 3 == 2 ? Choose()?.From : s_ways.Select(Sight.Free).FirstOrDefault(way => way != null)) is { } place)
-            {
-                Fingers.Down(0, place);
-                host.Frame();
-                Fingers.Up(0);
-            }
+                Tap(host, place);
             for (int frame = 0; frame < 40; frame++)
                 host.Frame();
         }
+    }
+
+    private static void Tap(Host host, Vector2 place)
+    {
+        Fingers.Down(0, place);
+        host.Frame();
+        Fingers.Up(0);
     }
 
     private static bool IsHome() => Scenes.Active == Village && CanPlay();
@@ -111,7 +121,9 @@ internal sealed class Tour(int visits, string language)
             if (Clock.RealNow - start < MostSeconds)
                 continue;
             _failed = true;
-            Console.WriteLine($"Nothing goes on in {Scenes.Active}");
+            string picture = Path.Combine(_saves, "stuck.png");
+            Robot.Shoot(picture);
+            Console.WriteLine($"Nothing goes on in {Scenes.Active}: {picture}");
             break;
         }
         return (float)(Clock.RealNow - start);
