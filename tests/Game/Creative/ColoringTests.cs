@@ -58,6 +58,10 @@ public class ColoringTests
         for (int i = 0; i < 4; i++)
             paint.Undo();
         Assert.That(paint.UndoCount, Is.Zero);
+
+        // Parents let the child begin anew.
+        Assets.Get<Quarn.Storage.UserFiles.UserFilesConfig>("FrameworkFiles")!.ClearProgress();
+        Assert.That(SavedPainting.Read("sea-1"), Is.Null);
     }
 
     // Fingers go down in this order, then the first or the second one paints.

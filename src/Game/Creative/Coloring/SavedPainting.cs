@@ -25,9 +25,18 @@ public static class SavedPainting
         });
     }
 
-    private static string File(string name) => Path.Combine(Folders.Saves, "Coloring", name + ".png");
+    public static void DeleteAll()
+    {
+        Folders.FinishWriting();
+        if (Directory.Exists(Folder))
+            Directory.Delete(Folder, recursive: true);
+    }
 
-    private static string PreviewFile(string name) => Path.Combine(Folders.Saves, "Coloring", name + "_Preview.png");
+    private static string Folder => Path.Combine(Folders.Saves, "Coloring");
+
+    private static string File(string name) => Path.Combine(Folder, name + ".png");
+
+    private static string PreviewFile(string name) => Path.Combine(Folder, name + "_Preview.png");
 
     private static Texture? ReadFile(string file)
     {

@@ -8,4 +8,12 @@ public sealed class ColoringUserModel
     [Saved] public string SelectedTheme = "";
 }
 
-public sealed class ColoringUserSave : QuarnUserModel<ColoringUserModel>;
+public sealed class ColoringUserSave : QuarnUserModel<ColoringUserModel>
+{
+    /// <summary>With all paintings, as cards and vases go too.</summary>
+    public override void ResetData()
+    {
+        base.ResetData();
+        SavedPainting.DeleteAll();
+    }
+}
