@@ -9,13 +9,11 @@ public sealed class HighlightSettings
 
     /// <summary>Seconds from bright to faint.</summary>
     [FromScene] public float seconds = 0.7f;
-    [FromScene] public float faint = 0.4f;
-
-    /// <summary>For the outline; none: the plain one.</summary>
-    [FromScene] public Material? strokeMaterial;
+    [FromScene] public float faint = 0.6f;
+    [FromScene] public Material strokeMaterial = new("light-edge");
 }
 
-/// <summary>A soft light round a thing that may be chosen. It glows up and down until the choice is made.</summary>
+/// <summary>A white edge and a soft light round a thing that may be chosen. It glows up and down until the choice is made.</summary>
 public sealed class Highlight : Component
 {
     private List<HighlightItem> _highlights = [];

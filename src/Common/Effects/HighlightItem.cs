@@ -16,9 +16,7 @@ internal sealed class HighlightItem
         (_origin, _color) = (origin, settings.color);
         _edges = new SilhouetteEdges(MeshOf(origin)!, new SilhouetteConfig { outEdges = true, normalsDistance = settings.width });
         _outline = new SceneObject(origin.Object.Name + "_h", origin.Object).Add<Model>();
-        _outline.Order = order;
-        if (settings.strokeMaterial is { } material)
-            _outline.Material = material;
+        (_outline.Order, _outline.Material) = (order, settings.strokeMaterial);
     }
 
     public static bool HasForm(Drawable drawable) => MeshOf(drawable) is { Triangles.Length: > 0 };

@@ -151,7 +151,7 @@ public sealed class SilhouetteEdges
         foreach (var place in _vertices)
             _resultVertices.Vertex(place, Vector2.Zero, Color.White);
         for (int i = 0; i < _vertices.Length; i++)
-            _resultVertices.Vertex(_vertices[i] + _normals[i] * _config.normalsDistance, Vector2.UnitY, Color.White.With(_ends[i]));
+            _resultVertices.Vertex(_vertices[i] + _normals[i] * _config.normalsDistance, new Vector2(0, 1 - _ends[i]), Color.White.With(_ends[i]));
     }
 
     // Where a mesh ends its outline goes on in the same plane, everywhere in the same width.
