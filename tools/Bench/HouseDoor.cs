@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Globalization;
 using MetaGame;
+using Utils.Motions;
+using Zuraverov.Rooms;
 
 namespace Bench;
 
@@ -35,8 +37,22 @@ internal static class HouseDoor
             var house = Stopwatch.StartNew();
             Until(host, () => house.Elapsed.TotalSeconds > 3);
             Say($"  {SceneFrames.Count(host, "house")}; {Megabytes()}");
+            if (entry == Entries)
+                MeasureRooms(host);
             Until(host, () => Sight.Free("Back/Button") != null);
             Tap(host, "Back/Button");
+        }
+    }
+
+    private static void MeasureRooms(Host host)
+    {
+        var (sideways, storeys) = (Scenes.Find<MotionListenerMoverX>()!, Scenes.Find<MotionListenerScrollerY>()!);
+        foreach (var room in Scenes.Find<HouseRooms>()!.rooms)
+        {
+            sideways.MoveTo((room.left + room.right) / 2, 0.2f);
+            storeys.MoveToPage((int)MathF.Round(room.Floor / Room.Height + 1.5f), 0.2f);
+            SceneFrames.Pass(host, 3);
+            Say($"  {SceneFrames.Count(host, room.Object.Name)}, camera at {Camera.Main!.Object.Position.X:0.0} {Camera.Main.Object.Position.Y:0.0}");
         }
     }
 

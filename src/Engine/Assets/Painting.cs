@@ -14,13 +14,14 @@ internal sealed class Painting
 
     /// <param name="scales">Pixels a unit for each sprite.</param>
     /// <param name="isSeen">Something moves on the screen meanwhile, and needs cores too.</param>
-    public Painting(Dictionary<Sprite, float> scales, bool isSeen)
+    /// <param name="after">Goes first.</param>
+    public Painting(Dictionary<Sprite, float> scales, bool isSeen, Painting? after = null)
     {
         var cores = new ParallelOptions { MaxDegreeOfParallelism = isSeen ? Math.Max(1, Environment.ProcessorCount / 2) : -1 };
         Sprites = scales.Keys;
         // Without a window nothing is ever shown.
         _missing = Gpu.IsOpen && Drawing.IsSeen ? [.. scales.Where(scale => Pictures.Needs(scale.Key, scale.Value)).Select(scale => (scale.Key, scale.Value, (Raster?)null))] : [];
-        _work = _missing.Length == 0 ? Task.CompletedTask : Task.Run(() => Paint(cores));
+        _work = _missing.Length == 0 ? Task.CompletedTask : (after?._work ?? Task.CompletedTask).ContinueWith(_ => Paint(cores), TaskScheduler.Default);
         s_begun.RemoveAll(painting => painting.IsReady);
         s_begun.Add(this);
     }
@@ -52,15 +53,35 @@ internal sealed class Painting
             FinishNext(isEarly: false);
     }
 
-    /// <summary>One picture a frame for the next scene, so that nobody sees the running one halt.</summary>
-    public void FinishSome()
+    /// <summary>One picture a frame for the next scene, so that nobody sees the running one halt. False when there is none left.</summary>
+    public bool FinishSome()
     {
-        if (IsReady && _finished < _missing.Length)
+        if (_finished == _missing.Length)
+            return false;
+        if (IsReady)
             FinishNext(isEarly: true);
+        return true;
     }
 
-    /// <summary>The same as soon as it needs no waiting.</summary>
-    public void FinishLater() => _work.ContinueWith(_ => Loop.Post(Finish), TaskScheduler.Default);
+    /// <summary>One picture a frame for the present scene, as soon as it needs no waiting.</summary>
+    public void FinishLater()
+    {
+        int scene = Pictures.SceneNumber;
+        _work.ContinueWith(_ => Loop.Post(Next), TaskScheduler.Default);
+
+        void Next()
+        {
+            if (_finished == _missing.Length)
+                return;
+            if (scene != Pictures.SceneNumber)
+            {
+                Drop();
+                return;
+            }
+            FinishNext(isEarly: false);
+            Loop.Post(Next);
+        }
+    }
 
     private void Paint(ParallelOptions cores)
     {
@@ -77,7 +98,13 @@ internal sealed class Painting
 
     private void FinishNext(bool isEarly)
     {
-        Pictures.Keep(_missing[_finished].Sprite, _missing[_finished].Raster, isEarly);
-        _finished++;
+        var (sprite, scale, raster) = _missing[_finished];
+        // Some were seen too soon, and made at once.
+        if (Pictures.Needs(sprite, scale))
+            Pictures.Keep(sprite, raster, isEarly);
+        else
+            raster?.Dispose();
+        if (++_finished == _missing.Length)
+            Task.Run(FreedMemory.GiveAllBack);
     }
 }

@@ -6,12 +6,12 @@ namespace Engine;
 internal sealed class NamedPictures
 {
     private readonly Dictionary<Sprite, float> _shown = [];
-    private readonly HashSet<Sprite> _named = [];
+    private readonly HashSet<Sprite> _named = [], _first = [];
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
     private Camera? _eye;
 
-    /// <summary>With the pixels a unit that each needs.</summary>
-    public static Dictionary<Sprite, float> Of(IReadOnlyList<SceneObject> trees)
+    /// <summary>With the pixels a unit that each needs: first what the scene begins with, then what may come later.</summary>
+    public static (Dictionary<Sprite, float> First, Dictionary<Sprite, float> Later) Of(IReadOnlyList<SceneObject> trees)
     {
         var all = new NamedPictures { _eye = trees.SelectMany(tree => tree.FindAll<Camera>(inactive: true)).FirstOrDefault(eye => eye.Object.Tag == Camera.MainTag) };
         foreach (var tree in trees)
@@ -19,7 +19,9 @@ internal sealed class NamedPictures
         // Code will show them somewhere, mostly as drawn.
         foreach (var sprite in all._named)
             all._shown.TryAdd(sprite, Camera.UsualScale);
-        return all._shown;
+        return all._eye is not { Flat: false }
+            ? (all._shown, [])
+            : (all._shown.Where(shown => all._first.Contains(shown.Key)).ToDictionary(), all._shown.Where(shown => !all._first.Contains(shown.Key)).ToDictionary());
     }
 
     private void AddTree(SceneObject it)
@@ -29,7 +31,11 @@ internal sealed class NamedPictures
         foreach (var part in it.Components)
         {
             if (part is IShowsSprite { Sprite: { IsGone: false } sprite } shows)
+            {
                 _shown[sprite] = MathF.Max(_shown.GetValueOrDefault(sprite), shows.ShownScale * Nearness(it));
+                if (IsSeenFirst(it, sprite))
+                    _first.Add(sprite);
+            }
             AddMembers(part);
         }
         foreach (var child in it.Children)
@@ -40,6 +46,21 @@ internal sealed class NamedPictures
     private float Nearness(SceneObject it) => _eye is { Flat: false } eye && !it.IsTemplate && it.Scene != Tree.Survivors && it.FindUp<Canvas>() == null
         ? eye.PixelsPerUnitAt(it.Position) / Camera.UsualScale
         : 1;
+
+    // A camera that stands close looks into a part of a large scene, and windows are closed at first.
+    private bool IsSeenFirst(SceneObject it, Sprite sprite)
+    {
+        if (it.Scene == Tree.Survivors)
+            return true;
+        for (var above = it; above is not null; above = above.Parent)
+            if (!above.Active)
+                return false;
+        if (it.IsTemplate || _eye is null || it.FindUp<Canvas>() != null)
+            return !it.IsTemplate;
+        var away = Vector3.Abs(it.Position - _eye.Object.Position);
+        var half = new Vector2(Screen.Width, Screen.Height) / 2 / _eye.PixelsPerUnitAt(it.Position) + sprite.Size;
+        return away.X < half.X && away.Y < half.Y;
+    }
 
     private void AddMembers(object owner)
     {
