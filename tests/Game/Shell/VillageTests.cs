@@ -17,4 +17,14 @@ public class VillageTests
         var villager = Scenes.FindAll<Villager>().Single(it => it.Object.Name == tapped.Split('/')[0]).Object;
         Assert.That(villager.FindAll<Animator>().Any(it => it.Layer(layer) >= 0 && it.State(it.Layer(layer)).Name == trick), Is.True);
     }
+
+    [Test]
+    public void AHouseThatStillHopsUpCanBeTapped()
+    {
+        using var play = Play.Scene("GamesStart");
+        var house = Sight.Find("DollHouse")!.Get<Animator>()!;
+        play.Until(() => house.State(0).Name == "Arrive");
+
+        Assert.That(Sight.Free("DollHouse"), Is.Not.Null);
+    }
 }

@@ -7,7 +7,6 @@ public sealed class HopUp : Component
 {
     [FromScene] private Animator _animator;
     [FromScene] private Speaker _speaker;
-    [FromScene] private float _waitSeconds = 0.25f;
     [FromScene] private float _sweepSeconds = 0.6f;
 
     protected override void OnStarted() => Object.Promise(ArriveAsync);
@@ -16,10 +15,13 @@ public sealed class HopUp : Component
     {
         // The menu has its place only at the end of its first frame, which this wait may still belong to.
         await Timeline.SkipFrames(2);
+        // A house that can be seen can be tapped.
+        while (!Pointers.Enabled)
+            await Timeline.SkipFrame();
         float place = Camera.Main!.ToView(Object.Position).X;
         if (place is > 0 and < 1)
         {
-            await Timeline.Delay(_waitSeconds + place * _sweepSeconds);
+            await Timeline.Delay(place * _sweepSeconds);
             _speaker.Play();
         }
         _animator.Trigger("Arrive");
