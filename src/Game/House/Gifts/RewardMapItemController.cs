@@ -1,4 +1,5 @@
 using Quarn.Controls.Layout;
+using Quarn.Core.Asyncs;
 using Zuraverov.Config;
 
 namespace Zuraverov.UI.RewardMap;
@@ -15,6 +16,7 @@ public sealed class RewardMapItemController : Component
     [FromScene] private SceneObject[] _lit = [];
     [FromScene] private SceneObject[] _dark = [];
     [FromScene] private Picture[] _poles = [];
+    [FromScene] private SceneObject _light;
     [FromScene] private Picture _thing;
     [FromScene] private SceneObject _okRoot;
     [FromScene] public SceneObject buttonRoot;
@@ -22,6 +24,10 @@ public sealed class RewardMapItemController : Component
     [FromScene] private Material _shadow;
     [FromScene] private Color _shadowColor = Color.White;
     [FromScene] private float _thingSize = 2.05f;
+
+    /// <summary>The map has come into view by then.</summary>
+    [FromScene] private float _lightDelay = 0.25f;
+    [FromScene] private float _lightSeconds = 0.6f;
 
     /// <summary>The child wants it in its house.</summary>
     public event Action<RewardMapItemController>? onTakeClick;
@@ -56,22 +62,38 @@ public sealed class RewardMapItemController : Component
     public void UpdateState(bool isOk, bool canTake)
     {
         (IsOk, CanTake) = (isOk, canTake && !isOk);
-        bool isWon = isOk || canTake;
-        foreach (var it in _lit)
-            it.Active = isWon;
-        foreach (var it in _dark)
-            it.Active = !isWon;
         _okRoot.Active = isOk;
         buttonRoot.Active = CanTake;
-        _thing.Materials = isWon ? [] : [_shadow];
-        _thing.Color = isWon ? Color.White : _shadowColor;
-        _numberText.Color = isWon ? Color.White : Color.Parse("#4A41A0");
+        _light.Active = false;
+        ShowLit(isOk || canTake);
     }
 
-    /// <summary>It lights up.</summary>
-    public void NewReward() => _animator.Trigger("NewReward");
+    /// <summary>Light runs up the pole and bursts in the lantern.</summary>
+    public void NewReward() => Object.Promise(LightUpAsync);
 
     public void StartTakePulseAnim() => _animator.Trigger("TakePulse");
 
     public void Refuse() => _animator.Trigger("Refuse");
+
+    private async Promise LightUpAsync()
+    {
+        ShowLit(false);
+        _light.Active = true;
+        _light.LocalPosition = Vector3.Zero;
+        await Tween.Move(_light, _head.LocalPosition, _lightSeconds, local: true).By(Ease.InOutSine).After(_lightDelay).Unscaled();
+        _light.Active = false;
+        ShowLit(true);
+        _animator.Trigger("NewReward");
+    }
+
+    private void ShowLit(bool isWon)
+    {
+        foreach (var it in _lit)
+            it.Active = isWon;
+        foreach (var it in _dark)
+            it.Active = !isWon;
+        _thing.Materials = isWon ? [] : [_shadow];
+        _thing.Color = isWon ? Color.White : _shadowColor;
+        _numberText.Color = isWon ? Color.White : Color.Parse("#4A41A0");
+    }
 }
