@@ -46,6 +46,19 @@ public class OutlineTests
         Assert.That(stroke.Triangles.Max(), Is.EqualTo(12 * 3 * 6 - 1));
     }
 
+    [TestCase("StrokeFx: { origin: Tile, target: Tile/Lines, config: { normalsWeight: 0.1, lengthWeight: 0 } }")]
+    [TestCase("StaticSilhouetteMeshBuilder: { sourceMesh: Tile, target: Tile/Lines, outEdges: true, normalsDistance: 0.1 }")]
+    public void AFlatModelGetsLinesOfTheGivenWidth(string lines)
+    {
+        using var files = new DataFolder();
+        files.With("tile.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect width='70' height='70'/></svg>").Load($$"""
+            objects:
+              Tile: { Model: { mesh: { of: tile, rim: 0 } }, {{lines}}, objects: { Lines: { Model: } } }
+            """);
+        Assert.That(World.Errors, Is.Empty);
+        Assert.That(Sight.Find("Lines")!.Get<Model>()!.Mesh.Bounds.Size.X, Is.EqualTo(1.2f).Within(0.01f));
+    }
+
     [Test]
     public void AnEffectInANewColourKeepsTheDifferencesBetweenItsParts()
     {

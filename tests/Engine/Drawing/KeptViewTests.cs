@@ -2,10 +2,11 @@ namespace Tests.Engine.Drawing;
 
 public class KeptViewTests
 {
-    // A scene in which small things move, masks and letters among them, must look the same as if each frame were drawn as a whole.
+    // A scene in which small things move, masks, letters and models among them, must look the same as if each frame were drawn as a whole.
     [TestCase("Meadow")]
     [TestCase("GamesStart")]
     [TestCase("ComparingNumbers")]
+    [TestCase("Gingerbread")]
     public void DrawingOnlyWhatHasChangedLeavesNoTraces(string scene)
     {
         string saves = Directory.CreateTempSubdirectory("quarn-saves").FullName;

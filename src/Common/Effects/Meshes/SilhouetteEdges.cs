@@ -162,10 +162,9 @@ public sealed class SilhouetteEdges
             _normals[a] = _normals[b] = Vector3.Zero;
         foreach (var (a, b, opposite, _) in rims)
         {
-            Vector3 along = Calc.Normal(_vertices[b] - _vertices[a]), away = _vertices[a] - _vertices[opposite];
-            var aside = Calc.Normal(away - along * Vector3.Dot(away, along));
-            _normals[a] += aside;
-            _normals[b] += aside;
+            var away = Face.Out(_vertices[a], _vertices[b], _vertices[opposite]);
+            _normals[a] += away;
+            _normals[b] += away;
         }
         int[] points = [.. rims.SelectMany(edge => new[] { edge.vi0, edge.vi1 }).Distinct()];
         foreach (int point in points)

@@ -12,7 +12,7 @@ public sealed class StrokeConfig
     [FromScene] public Color color0 = Color.White, color1 = Color.White;
 }
 
-/// <summary>Puts a thin band along every edge of a mesh's triangles. It reaches out along the normals.</summary>
+/// <summary>Puts a thin band along every edge of a mesh's triangles. It reaches out along the normals, or from one triangle into the next where a mesh has none, as flat ones.</summary>
 public abstract class StrokeBuilder(Mesh source, int verticesPerEdge, int indicesPerEdge)
 {
     private readonly MeshVertexBuffer _buffer = new(verticesPerEdge * source.Triangles.Length);
@@ -26,8 +26,13 @@ public abstract class StrokeBuilder(Mesh source, int verticesPerEdge, int indice
     {
         _buffer.Clear();
         _indices.Clear();
-        for (int i = 0; i < source.Triangles.Length; i++)
-            AddBand(source.Triangles[i], source.Triangles[i % 3 == 2 ? i - 2 : i + 1]);
+        for (int i = 0; i < source.Triangles.Length; i += 3)
+        {
+            var (a, b, c) = (source.Triangles[i], source.Triangles[i + 1], source.Triangles[i + 2]);
+            AddBand(a, b, c);
+            AddBand(b, c, a);
+            AddBand(c, a, b);
+        }
     }
 
     public void Bind(Mesh mesh) => _buffer.Bind(mesh, _indices);
@@ -44,13 +49,15 @@ public abstract class StrokeBuilder(Mesh source, int verticesPerEdge, int indice
             _indices.Add(_buffer.count - verticesPerEdge + corner);
     }
 
-    private void AddBand(int first, int second)
+    private void AddBand(int first, int second, int opposite)
     {
         Vector3 a = source.Points[first], b = source.Points[second];
-        AddBand(a, a + NormalOf(first) * config.normalsWeight, b, b + NormalOf(second) * config.normalsWeight, Calc.Normal(b - a));
-    }
+        bool hasNormals = source.Normals.Length > 0;
+        var away = hasNormals ? default : Face.Out(a, b, source.Points[opposite]);
+        AddBand(a, Outer(first), b, Outer(second), Calc.Normal(b - a));
 
-    private Vector3 NormalOf(int point) => point < source.Normals.Length ? source.Normals[point] : Vector3.Zero;
+        Vector3 Outer(int point) => source.Points[point] + (hasNormals ? source.Normals[point] : away) * config.normalsWeight;
+    }
 }
 
 /// <summary>Bands as long as their edges.</summary>
