@@ -3,8 +3,6 @@ namespace Utils.Tweens;
 public static class CustomTweenEase
 {
     /// <summary>Fast at both ends, at rest at the top of the jump.</summary>
-    public static readonly Ease JumpEase = new(u => Jump(u, 1, 0, 0));
-
     public static float Jump(float time, float duration, float overshootOrAmplitude, float period)
     {
         float t = 2 * (0.5f - time / duration);

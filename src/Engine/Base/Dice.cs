@@ -28,13 +28,6 @@ public static class Dice
         return new Vector2(cos, sin) * MathF.Sqrt(Float(0, 1));
     }
 
-    public static Vector3 InBall()
-    {
-        float z = Float(-1, 1), flat = MathF.Sqrt(1 - z * z);
-        var (sin, cos) = MathF.SinCos(Float(0, MathF.Tau));
-        return new Vector3(cos * flat, sin * flat, z) * MathF.Cbrt(Float(0, 1));
-    }
-
     /// <summary>Changes smoothly with the place, 0 to 1; the same at every start.</summary>
     public static float Noise(float x, float y)
     {

@@ -50,7 +50,7 @@ public class PlaceTests
     }
 
     // Some lie outside the tree's box.
-    private static Bounds Anywhere() => new(Dice.InBall() * 700, new Vector3(Dice.Float(0, 60)));
+    private static Bounds Anywhere() => new(new Vector3(Dice.Float(-700, 700), Dice.Float(-700, 700), Dice.Float(-700, 700)), new Vector3(Dice.Float(0, 60)));
 
     private sealed class Thing : IAabb
     {

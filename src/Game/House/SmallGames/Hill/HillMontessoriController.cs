@@ -13,8 +13,6 @@ public sealed class HillMontessoriController : Component
     [FromScene] public AudioModel? groundSound;
     [Inject] private ISoundController _soundController;
 
-    public bool isAnyMoving => _waiting.Exists(figure => figure.isMoving);
-
     public void OnClick(int figureId)
     {
         if (_waiting.Find(figure => figure.id == figureId) is not { } figure)
