@@ -23,7 +23,8 @@ public sealed class ComboCounterUI : Component
         _text.Value = $"+{_currentCombo}";
         _label.Object.Position = position with { Z = _label.Object.Position.Z };
         _label.Object.Active = true;
-        _label.Trigger("Appear");
+        // From its start, also when it is still there.
+        _label.Play("Appear");
         Object.CancelPromise(DisappearAsync);
         Object.Promise(DisappearAsync);
     }
@@ -31,6 +32,6 @@ public sealed class ComboCounterUI : Component
     private async Promise DisappearAsync()
     {
         await Timeline.Delay(maxComboDelay, unscaled: true);
-        _label.Trigger("Disappear");
+        _label.Play("Disappear");
     }
 }

@@ -67,14 +67,14 @@ public sealed class HexagonsLevelController : Component
         SetClickEnabled(true);
     }
 
-    /// <summary>The friend lands on the last letter.</summary>
+    /// <summary>The friend lands on the last letter. The view stays, so that the whole land is seen while they cheer.</summary>
     public async Promise CleanLevel()
     {
-        CalcOffset(startHexagon!.tilePosition);
-        MoveView();
-        correctHexagon!.type = HexagonType.Start;
+        var end = correctHexagon!.tilePosition;
+        characterController.Move(tilemap.ToWorld(end.Column, end.Row));
+        correctHexagon.type = HexagonType.Start;
         correctHexagon.ApplyType();
-        startHexagon.type = HexagonType.Flat;
+        startHexagon!.type = HexagonType.Flat;
         startHexagon.ApplyType();
         await Timeline.Delay(_cleanSeconds);
     }
