@@ -28,7 +28,7 @@ internal sealed class Tour(int visits, string language)
         Assets.Get<AppUserSave>("AppUserSave")!.userData.IsFirstLaunch = false;
         Until(host, IsHome);
         string[] houses = [.. Scenes.FindAll<MenuButton>().Where(house => house.Object.Get<LayoutRect>() != null).Select(house => house.Object.Name).Distinct()];
-        Console.WriteLine($"{"house",-16}{"scene",-24}{"first touch, s",16}{"longest wait, s",17}{"frame, ms",11}{"slow frame, ms",16}{"memory, MB",12}{"errors",8}");
+        Console.WriteLine($"{"house",-16}{"scene",-24}{"first touch, s",16}{"longest wait, s",17}{"frame, ms",11}{"slow frame, ms",16}{"memory, MB",12}{"our own, MB",13}{"errors",8}");
         for (int visit = 0; visit < visits && !_failed; visit++)
             Visit(host, houses[visit % houses.Length]);
         return _errors == 0 && !_failed;
@@ -77,7 +77,7 @@ internal sealed class Tour(int visits, string language)
         _frames.Sort();
         using var process = Process.GetCurrentProcess();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{house,-16}{scene,-24}{start,16:0.0}{longest,17:0.0}{_frames[_frames.Count / 2],11:0.0}{_frames[_frames.Count * 19 / 20],16:0.0}{process.WorkingSet64 >> 20,12}{_errors - errors,8}"));
+            $"{house,-16}{scene,-24}{start,16:0.0}{longest,17:0.0}{_frames[_frames.Count / 2],11:0.0}{_frames[_frames.Count * 19 / 20],16:0.0}{process.WorkingSet64 >> 20,12}{GC.GetTotalMemory(false) >> 20,13}{_errors - errors,8}"));
     }
 
     /// <summary>Taps whatever leads on, until it is so.</summary>
@@ -86,7 +86,7 @@ internal sealed class Tour(int visits, string language)
         for (int attempt = 0; attempt < 90 && !isSo(); attempt++)
         {
             // Gifts ask for more than a tap on the way home.
-            if ((attempt % 3 == 2 ? Choose()?.From : s_ways.Select(Sight.Free).FirstOrDefault(way => way != null)) is { } place)
+            if ((attempt % 7 == 6 ? Choose()?.From : s_ways.Select(Sight.Free).FirstOrDefault(way => way != null)) is { } place)
                 Tap(host, place);
             for (int frame = 0; frame < 40; frame++)
                 host.Frame();
