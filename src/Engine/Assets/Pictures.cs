@@ -131,8 +131,8 @@ internal static class Pictures
         if (raster == null)
             return;
         int x = 0, y = 0;
-        var sheet = raster.IsLarge ? Add(raster.Width, raster.Height, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
-        sheet.Write(x, y, raster.Width, raster.Height, raster.Pixels, raster.Stride);
+        var sheet = raster.IsLarge ? Add(raster.SheetWidth, raster.SheetHeight, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
+        raster.Write(sheet, x, y);
         // A large picture that was drawn anew leaves its old sheet to nobody.
         if (sprite.Slot?.Sheet is { IsShared: false } old)
             Remove(old);
@@ -157,9 +157,10 @@ internal static class Pictures
     {
         int scene = isEarly ? SceneNumber + 1 : SceneNumber;
         // Each scene begins a new sheet, so that the old one's can go as a whole.
-        foreach (var sheet in s_sheets)
-            if (sheet.IsShared && sheet.FirstUse == scene && sheet.Reserve(width, height, out x, out y))
-                return sheet;
+        foreach (bool wastes in new[] { false, true })
+            foreach (var sheet in s_sheets)
+                if (sheet.IsShared && sheet.FirstUse == scene && sheet.Reserve(width, height, out x, out y, wastes))
+                    return sheet;
         var added = Add(Sheet.SharedWidth, Sheet.SharedHeight, isShared: true, isEarly);
         if (!added.Reserve(width, height, out x, out y))
             throw new InvalidOperationException($"{width} x {height} pixels are too many for a shared sheet");

@@ -9,6 +9,9 @@ internal sealed class Raster : IDisposable
     /// <summary>Scenery goes on so many units above and below its drawing.</summary>
     private const float Beyond = Horizon.Beyond / Pictures.DrawingUnit;
     private const int Large = 512 * 512;
+    /// <summary>When less than this share of a huge picture is coloured, its parts move together.</summary>
+    private const float Sparse = 0.6f;
+    private const int Huge = 8 * Large;
 
     private readonly SKSurface _surface;
     private readonly SKPixmap _pixels;
@@ -16,6 +19,8 @@ internal sealed class Raster : IDisposable
     private readonly Sketch _sketch;
     private SKRectI _box;
     private int _left, _bottom;
+    /// <summary>Where each part stands, if they don't stand as in the picture.</summary>
+    private (int X, int Y)[]? _moved;
 
     public Raster(Sketch sketch, float scale)
     {
@@ -33,6 +38,9 @@ internal sealed class Raster : IDisposable
             FindCells();
         else
             _cells.Add((SKRectI.Create(Width, Height), false));
+        (SheetWidth, SheetHeight) = (Width, Height);
+        if (sketch.View == null && Width * Height > Huge && _cells.Sum(part => part.Box.Width * part.Box.Height) < Width * Height * Sparse)
+            MoveTogether();
     }
 
     /// <summary>Pixels for each pixel of the drawing.</summary>
@@ -42,10 +50,10 @@ internal sealed class Raster : IDisposable
 
     public int Height => _box.Height;
 
-    public nint Pixels => _pixels.GetPixels(_left, _bottom);
+    /// <summary>What a sheet of its own needs.</summary>
+    public int SheetWidth { get; private set; }
 
-    /// <summary>Pixels from the start of one row to that of the next.</summary>
-    public int Stride => _pixels.RowBytes / 4;
+    public int SheetHeight { get; private set; }
 
     /// <summary>Large ones get a sheet of their own, and only what is coloured in them is drawn.</summary>
     public bool IsLarge => _box.Width * _box.Height > Large || _box.Width > Sheet.SharedWidth || _box.Height > Sheet.SharedHeight || _sketch.View != null;
@@ -68,18 +76,34 @@ internal sealed class Raster : IDisposable
         return texture;
     }
 
+    /// <summary>Puts its pixels at x, y of a sheet.</summary>
+    public void Write(Sheet sheet, int x, int y)
+    {
+        if (_moved == null)
+            Write(SKRectI.Create(Width, Height), x, y);
+        else
+            for (int i = 0; i < _moved.Length; i++)
+                Write(WithNeighbours(_cells[i].Box), _moved[i].X, _moved[i].Y);
+
+        void Write(SKRectI box, int x, int y) =>
+            sheet.Write(x, y, box.Width, box.Height, _pixels.GetPixels(_left + box.Left, _bottom + box.Top), _pixels.RowBytes / 4);
+    }
+
     /// <summary>Where its pixels are when they stand at x, y of a sheet.</summary>
     public Slot In(Sheet sheet, int x, int y) => new(sheet, null, Scale * Pictures.DrawingUnit, Parts(x, y, sheet.Width, sheet.Height))
     {
         // Scenery has more parts than pixels, and is hardly ever turned.
-        Uncut = _cells.Count > 1 && _sketch.View == null ? [PartOf(SKRectI.Create(Width, Height), false, x, y, sheet.Width, sheet.Height)] : null,
+        Uncut = _cells.Count > 1 && _sketch.View == null && _moved == null ? [PartOf(SKRectI.Create(Width, Height), false, x, y, sheet.Width, sheet.Height)] : null,
     };
 
     private Part[] Parts(int x, int y, int sheetWidth, int sheetHeight)
     {
         var parts = new List<Part>();
-        foreach (var (cells, isOpaque) in _cells)
+        for (int i = 0; i < _cells.Count; i++)
         {
+            var (cells, isOpaque) = _cells[i];
+            if (_moved != null)
+                (x, y) = (_moved[i].X - WithNeighbours(cells).Left, _moved[i].Y - WithNeighbours(cells).Top);
             var part = PartOf(cells, isOpaque, x, y, sheetWidth, sheetHeight);
             parts.Add(part);
             if (_sketch.View is { } view)
@@ -181,13 +205,35 @@ internal sealed class Raster : IDisposable
         _cells.AddRange(open);
     }
 
+    // A frame around nothing, like the front of a house, would waste most of its sheet.
+    private void MoveTogether()
+    {
+        _cells.Sort((a, b) => b.Box.Height - a.Box.Height);
+        _moved = new (int, int)[_cells.Count];
+        int x = 0, y = 0, height = 0;
+        for (int i = 0; i < _moved.Length; i++)
+        {
+            var box = WithNeighbours(_cells[i].Box);
+            if (x + box.Width > Width)
+                (x, y, height) = (0, y + height, 0);
+            _moved[i] = (x, y);
+            x += box.Width;
+            height = Math.Max(height, box.Height);
+        }
+        SheetHeight = y + height;
+    }
+
+    // The pixels around it shine through at its edges.
+    private SKRectI WithNeighbours(SKRectI box) =>
+        new(Math.Max(0, box.Left - 1), Math.Max(0, box.Top - 1), Math.Min(Width, box.Right + 1), Math.Min(Height, box.Bottom + 1));
+
     /// <summary>Whether all is opaque; none when nothing is coloured.</summary>
     private unsafe bool? Look(int left, int bottom, int right, int top)
     {
         uint all = uint.MaxValue, any = 0;
         for (int y = bottom; y < top; y++)
         {
-            var row = new ReadOnlySpan<uint>((uint*)Pixels + y * Stride + left, right - left);
+            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels(_left + left, _bottom + y), right - left);
             foreach (uint pixel in row)
             {
                 all &= pixel;

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>A texture that many sprites and glyphs share, so that neighbours are drawn with one call.</summary>
 internal sealed unsafe class Sheet
 {
-    /// <summary>Those that many things share. Lower than wide: each scene leaves its last one half empty.</summary>
-    public const int SharedWidth = 2048, SharedHeight = 1024;
+    /// <summary>Those that many things share. Low ones: each scene leaves its last one half empty.</summary>
+    public const int SharedWidth = 2048, SharedHeight = 768;
     private const int Gap = 2;
 
     private readonly List<Row> _rows = [];
@@ -41,12 +41,12 @@ internal sealed unsafe class Sheet
     public int LastUse { get; set; }
 
     /// <summary>Finds room in the lowest fitting row.</summary>
-    public bool Reserve(int width, int height, out int x, out int y)
+    /// <param name="wastes">In one that is much higher as well.</param>
+    public bool Reserve(int width, int height, out int x, out int y, bool wastes = false)
     {
         foreach (var row in _rows)
         {
-            // Much lower things would waste the row.
-            if (height > row.Height || height < row.Height * 0.6f || row.Filled + width > Width)
+            if (height > row.Height || (height < row.Height * 0.6f && !wastes) || row.Filled + width > Width)
                 continue;
             (x, y) = (row.Filled, row.Y);
             row.Filled += width + Gap;

@@ -9,7 +9,7 @@ public class ZuraverovButton : MenuButton
     [FromScene] private float _timeout = 0.25f;
 
     /// <summary>The house is the largest scene. It is made ready as soon as the village stands still.</summary>
-    [FromScene] private float _prepareAfter = 1;
+    [FromScene] private float _prepareAfter = 0.5f;
     [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private InteractionService _interactionService;
 
