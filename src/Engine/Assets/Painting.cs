@@ -72,7 +72,11 @@ internal sealed class Painting
         void Next()
         {
             if (_finished == _missing.Length)
+            {
+                // With what the last scene has left.
+                Task.Run(FreedMemory.GiveAllBack);
                 return;
+            }
             if (scene != Pictures.SceneNumber)
             {
                 Drop();
@@ -104,7 +108,6 @@ internal sealed class Painting
             Pictures.Keep(sprite, raster, isEarly);
         else
             raster?.Dispose();
-        if (++_finished == _missing.Length)
-            Task.Run(FreedMemory.GiveAllBack);
+        _finished++;
     }
 }

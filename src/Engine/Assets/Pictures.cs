@@ -161,6 +161,10 @@ internal static class Pictures
             foreach (var sheet in s_sheets)
                 if (sheet.IsShared && sheet.FirstUse == scene && sheet.Reserve(width, height, out x, out y, wastes))
                     return sheet;
+        // Before one is begun for a single thing: gaps in those of all scenes, which stay anyway.
+        foreach (var sheet in s_sheets)
+            if (sheet.IsShared && !isEarly && sheet.LastUse == SceneNumber && sheet.Reserve(width, height, out x, out y, wastes: true))
+                return sheet;
         var added = Add(Sheet.SharedWidth, Sheet.SharedHeight, isShared: true, isEarly);
         if (!added.Reserve(width, height, out x, out y))
             throw new InvalidOperationException($"{width} x {height} pixels are too many for a shared sheet");

@@ -11,7 +11,7 @@ internal sealed class Raster : IDisposable
     private const int Large = 512 * 512;
     /// <summary>When less than this share of a huge picture is coloured, its parts move together.</summary>
     private const float Sparse = 0.6f;
-    private const int Huge = 8 * Large;
+    private const int Huge = 8 * Large, MostMoved = 4 * Cell;
 
     private readonly SKSurface _surface;
     private readonly SKPixmap _pixels;
@@ -208,6 +208,15 @@ internal sealed class Raster : IDisposable
     // A frame around nothing, like the front of a house, would waste most of its sheet.
     private void MoveTogether()
     {
+        // Of about the same height they fill rows well.
+        for (int i = 0; i < _cells.Count; i++)
+        {
+            var (box, isOpaque) = _cells[i];
+            if (box.Height <= MostMoved)
+                continue;
+            _cells[i] = (box with { Bottom = box.Top + MostMoved }, isOpaque);
+            _cells.Add((box with { Top = box.Top + MostMoved }, isOpaque));
+        }
         _cells.Sort((a, b) => b.Box.Height - a.Box.Height);
         _moved = new (int, int)[_cells.Count];
         int x = 0, y = 0, height = 0;
