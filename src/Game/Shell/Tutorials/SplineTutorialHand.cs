@@ -9,12 +9,11 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
 {
     /// <summary>Straight to the end.</summary>
     [FromScene] private bool _linear;
-    /// <summary>The line stays bright while the rest is dimmed.</summary>
+    /// <summary>Round the end of the line.</summary>
     [FromScene] private HintHalo _light;
-    [FromScene] private float _lightMargin = 1.5f;
+    [FromScene] private float _lightRadius = 1.3f;
     private PolyLength<Vector3>? _splineLength;
     private ISplineAmountSource? _startAmount;
-    private Bounds _bounds;
 
     public void Init(SplineTutorialHandArgs args)
     {
@@ -24,8 +23,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
         var vertices = new List<Vector3>();
         geometry.GetDrawVertices(vertices, geometry.detail);
         _splineLength = new PolyLength<Vector3>(vertices, Vector3.Distance, Vector3.Lerp);
-        _bounds = vertices.Aggregate(new Bounds(vertices[0], Vector3.Zero), (bounds, vertex) => bounds.With(vertex));
-        _light.Fit(_bounds.Size.Length() / 2 + _lightMargin);
+        _light.Fit(_lightRadius);
         Show();
         Follow();
     }
@@ -38,7 +36,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
         float whole = _splineLength.length, start = whole * (_startAmount?.SplineAmount ?? 0);
         Vector3 from = _splineLength.GetPoint(start), to = _splineLength.GetPoint(whole);
         Object.Position = PlaceOf(_linear ? Vector3.Lerp(from, to, DragAmount) : _splineLength.GetPoint(start + DragAmount * (whole - start)));
-        _light.Object.Position = PlaceOf(_bounds.Center);
+        _light.Object.Position = PlaceOf(to);
         return _linear ? Vector3.Distance(from, to) : whole - start;
     }
 }
