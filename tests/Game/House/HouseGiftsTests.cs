@@ -131,6 +131,26 @@ public class HouseGiftsTests
     }
 
     [Test]
+    public void AChildMayLeaveAShutBoxAndFindsItAgain()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("GiftsButton") != null);
+        Win(1);
+        play.Restart("ZuraVerov");
+        play.Until(() => Sight.Free("PauseFade/Night") != null);
+        play.Wait(1);
+
+        Fingers.Down(0, Sight.Center(Sight.Find("Back/Button")!)!.Value);
+        play.Wait(0.05f);
+        Fingers.Up(0);
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.Restart("ZuraVerov");
+
+        play.Until(() => Sight.Free("PauseFade/Night") != null);
+        Assert.That(IsTouchable("Ball"), Is.False);
+    }
+
+    [Test]
     public void AGiftBringsAllItsThingsAndTheNextOnesIntoView()
     {
         using var play = Play.Scene("ZuraVerov");

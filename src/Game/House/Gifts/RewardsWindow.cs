@@ -1,4 +1,5 @@
 using CoreUtils.Core.States;
+using MetaGame;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 using QuarnPostProcess;
@@ -27,6 +28,7 @@ public sealed class RewardsWindow : Component
     [FromScene] private int _tapsLimit = 3;
     [FromScene] private QuarnScreenShot _screenShot;
     [Inject] private PauseFade _fade;
+    [Inject] private SingleExitMenu _exitMenu;
 
     /// <summary>Where the thing hovers that came out of the box.</summary>
     public Vector3 PicturePosition => _rewardSprite.Object.Position;
@@ -64,7 +66,8 @@ public sealed class RewardsWindow : Component
 
     private void OnPointerDown(Pointer pointer)
     {
-        if (_tapIndex < Math.Min(_triggersTap.Length, _tapsAllowed))
+        // Left shut, the box comes again with the next visit.
+        if (!_exitMenu.TryLeave(pointer) && _tapIndex < Math.Min(_triggersTap.Length, _tapsAllowed))
             _animator.Trigger(_triggersTap[_tapIndex++]);
     }
 }

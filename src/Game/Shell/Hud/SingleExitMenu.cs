@@ -35,5 +35,14 @@ public class SingleExitMenu : Component, IExitMenu
         }
     }
 
+    /// <summary>For whoever takes all taps meanwhile: leaves if this one means the button.</summary>
+    public bool TryLeave(Pointer pointer)
+    {
+        if (pointer.Camera?.ScreenRay(pointer.Position) is not { } ray || !_backButton.LayoutRect.GetRectInfo().IncludeWorldPoint(ray.Origin, 0))
+            return false;
+        Exit?.Invoke();
+        return true;
+    }
+
     protected override void OnCreated() => _backButton.Click += _ => Exit?.Invoke();
 }
