@@ -56,6 +56,7 @@ public class HouseGiftsTests
         play.Tap("Back/Button");
         play.Until(() => Scenes.Active == "GamesStart");
         play.Restart("GamesStart");
+        play.Wait(1);
 
         play.Tap("DollHouse");
         play.Until(() => Scenes.Active == "ZuraVerov" && Sight.Free("MapButton") != null);

@@ -54,6 +54,9 @@ public class DragSnappingPoint : DragSnappingBase
 
     protected override void OnApplySnapping(MotionEntryDragDropBase entry)
     {
+        // What came there while this one was on its way makes room.
+        if (snapEntry != null && snapEntry != entry)
+            SelfRemoveSnapping(snapEntry);
         snapEntry = entry;
         var point = GetSnapPoint(entry);
         entry.SnapRigidbodyRotation(_snapHelper.CalcRotation(point, _snapHelper.CalcRotation(entry, this, entry.Object.Rotation), rotateEntryMode));
@@ -77,7 +80,12 @@ public class DragSnappingPoint : DragSnappingBase
         e.targetPosition = fixedSnap ? _snapHelper.CalcSnap(point, this, entry) : _snapHelper.CalcSpringSnap(point, this, entry, e.targetPosition);
     }
 
-    protected override void OnSnappingLeave(MotionEntryDragDropBase entry, ProjectionEventArgs e) => UserRemoveSnapping(entry);
+    // Code may have taken it out of the hand's place before.
+    protected override void OnSnappingLeave(MotionEntryDragDropBase entry, ProjectionEventArgs e)
+    {
+        if (snapEntry == entry)
+            UserRemoveSnapping(entry);
+    }
 
     protected override void OnRemoveSnapping(MotionEntryDragDropBase entry)
     {

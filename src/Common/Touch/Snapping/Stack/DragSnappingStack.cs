@@ -104,7 +104,12 @@ public class DragSnappingStack : DragSnappingBase
             e.targetRotation = point.Rotation;
     }
 
-    protected override void OnSnappingLeave(MotionEntryDragDropBase entry, ProjectionEventArgs e) => UserRemoveSnapping(entry);
+    // Code may have taken it out of the hand's place before.
+    protected override void OnSnappingLeave(MotionEntryDragDropBase entry, ProjectionEventArgs e)
+    {
+        if (_entries.Contains(entry))
+            UserRemoveSnapping(entry);
+    }
 
     protected override void OnRemoveSnapping(MotionEntryDragDropBase entry)
     {

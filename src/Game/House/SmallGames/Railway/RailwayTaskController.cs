@@ -59,6 +59,13 @@ public sealed class RailwayTaskController : Component
         Object.Promise(WinAsync);
     }
 
+    /// <summary>Another round without an order, unless the train is on its way or about to take the cars.</summary>
+    public void Go()
+    {
+        if (IsTrainWaiting && !taskTimer.isTicking)
+            trainAnimator.Trigger(trainLoopTrigger);
+    }
+
     /// <summary>Whichever car is elsewhere comes from above.</summary>
     public void Fetch()
     {
