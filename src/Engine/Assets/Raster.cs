@@ -13,12 +13,11 @@ internal sealed class Raster : IDisposable
     private const float Sparse = 0.6f;
     private const int Huge = 8 * Large, MostMoved = 4 * Cell;
 
-    private readonly SKSurface _surface;
-    private readonly SKPixmap _pixels;
+    private SKSurface _surface;
+    private SKPixmap _pixels;
     private readonly List<(SKRectI Box, bool IsOpaque)> _cells = [];
     private readonly Sketch _sketch;
     private SKRectI _box;
-    private int _left, _bottom;
     /// <summary>Where each part stands, if they don't stand as in the picture.</summary>
     private (int X, int Y)[]? _moved;
 
@@ -86,7 +85,7 @@ internal sealed class Raster : IDisposable
                 Write(WithNeighbours(_cells[i].Box), _moved[i].X, _moved[i].Y);
 
         void Write(SKRectI box, int x, int y) =>
-            sheet.Write(x, y, box.Width, box.Height, _pixels.GetPixels(_left + box.Left, _bottom + box.Top), _pixels.RowBytes / 4);
+            sheet.Write(x, y, box.Width, box.Height, _pixels.GetPixels(box.Left, box.Top), _pixels.RowBytes / 4);
     }
 
     /// <summary>Where its pixels are when they stand at x, y of a sheet.</summary>
@@ -167,9 +166,16 @@ internal sealed class Raster : IDisposable
             (bottom, top) = (Math.Min(bottom, y), Math.Max(top, y + 1));
         }
         // One clear pixel around it, for smooth edges.
-        (_left, _bottom) = (Math.Max(0, left - 1), Math.Max(0, bottom - 1));
-        (right, top) = (Math.Min(Width, right + 1), Math.Min(Height, top + 1));
-        _box = new SKRectI(_box.Left + _left, _box.Bottom - top, _box.Left + right, _box.Bottom - _bottom);
+        (left, bottom, right, top) = (Math.Max(0, left - 1), Math.Max(0, bottom - 1), Math.Min(Width, right + 1), Math.Min(Height, top + 1));
+        if (right - left == Width && top - bottom == Height)
+            return;
+        _box = new SKRectI(_box.Left + left, _box.Bottom - top, _box.Left + right, _box.Bottom - bottom);
+        var (whole, pixels) = (_surface, _pixels);
+        _surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        _surface.Canvas.DrawSurface(whole, -left, -bottom);
+        _pixels = _surface.PeekPixels();
+        pixels.Dispose();
+        whole.Dispose();
     }
 
     // Rows of equal cells become one part; the same run in the row above makes it higher.
@@ -242,7 +248,7 @@ internal sealed class Raster : IDisposable
         uint all = uint.MaxValue, any = 0;
         for (int y = bottom; y < top; y++)
         {
-            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels(_left + left, _bottom + y), right - left);
+            var row = new ReadOnlySpan<uint>((uint*)_pixels.GetPixels(left, y), right - left);
             foreach (uint pixel in row)
             {
                 all &= pixel;

@@ -58,6 +58,8 @@ public class HouseGiftsTests
         play.Restart("GamesStart");
         play.Wait(1);
 
+        // The houses of the village hop up first.
+        play.Wait(1);
         play.Tap("DollHouse");
         play.Until(() => Scenes.Active == "ZuraVerov" && Sight.Free("MapButton") != null);
         play.Wait(3);
