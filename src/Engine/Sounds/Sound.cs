@@ -1,4 +1,6 @@
-using NVorbis;
+using System.Buffers;
+using System.Buffers.Binary;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -7,6 +9,8 @@ public class Sound : Asset
 {
     // Larger ones are music: its samples are kept only while it plays.
     private const int KeptBytes = 100_000;
+    // In bytes, as the format has it.
+    private const int FirstPage = 58, RatePlace = 40, EndPlace = 6, LongestPage = 65_307;
     private readonly string _file;
     private readonly bool _isKept;
     private readonly WeakReference<Task<Samples>> _read = new(null!);
@@ -41,13 +45,33 @@ public class Sound : Asset
     {
         try
         {
-            using var reader = new VorbisReader(_file);
-            return reader.TotalSamples / (float)reader.SampleRate;
+            using var file = File.OpenHandle(_file);
+            return SecondsOf(file);
         }
         catch (Exception error)
         {
             Log.Error(error, this);
             return 0;
+        }
+    }
+
+    // The first page tells how many values a second has, the last one how many there are. A reader would prepare to decode all that is between them, too.
+    private static float SecondsOf(SafeFileHandle file)
+    {
+        byte[] page = ArrayPool<byte>.Shared.Rent(LongestPage);
+        try
+        {
+            int count = RandomAccess.Read(file, page.AsSpan(0, FirstPage), 0);
+            if (count < FirstPage || !page.AsSpan(0, count).StartsWith("OggS"u8))
+                throw new InvalidDataException("This is no sound file");
+            int rate = BinaryPrimitives.ReadInt32LittleEndian(page.AsSpan(RatePlace));
+            count = RandomAccess.Read(file, page.AsSpan(0, LongestPage), Math.Max(0, RandomAccess.GetLength(file) - LongestPage));
+            int last = page.AsSpan(0, count).LastIndexOf("OggS"u8);
+            return BinaryPrimitives.ReadInt64LittleEndian(page.AsSpan(last + EndPlace)) / (float)rate;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(page);
         }
     }
 }

@@ -68,7 +68,7 @@ public class Speaker : Component
             End(_playbacks[^1]);
     }
 
-    internal IReadOnlyList<Playback> Playbacks => _playbacks;
+    internal List<Playback> Playbacks => _playbacks;
 
     internal override void Enter()
     {
