@@ -15,6 +15,7 @@ public sealed class ScenesScenariosRunner : Component
     [Inject] private CreativeGameExitMenu _creativeGameExitMenu;
     [Inject] private WinFx _winFx;
     [Inject] private MusicService _musicService;
+    [Inject] private MetaGameData _metaGameData;
 
     /// <summary>What the scene has ended with; none while it is played.</summary>
     public object? Result { get; private set; }
@@ -36,6 +37,9 @@ public sealed class ScenesScenariosRunner : Component
             return;
         }
 
+        // Tables are checked when a game starts, a scene's own task only here.
+        if (Scenes.Find<RodIrozEcenario>() is { } round && RoundCheck.FaultOf(Scenes.Active, round.TestArgs ?? new EduGameArgs(), _metaGameData) is { } fault)
+            Log.Error($"testArgs can't be played: {fault}", round);
         _musicService.Play(runner.GetTestMusicTrack() ?? "");
         await runner.RunScenarioWithoutArgsAsync(transition);
         if (transition != null && !runner.HasOpened)
