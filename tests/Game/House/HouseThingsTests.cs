@@ -2,6 +2,7 @@ using Metagame.Music;
 using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common;
+using Zuraverov.Common.Characters;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 
@@ -107,6 +108,26 @@ public class HouseThingsTests
     private static string? Music => Scenes.Find<MusicService>()!.CurrentTrack;
 
     // All is won except what would begin the feast.
+    [Test]
+    public void FoamStaysOnAFriendUntilTheBathWashesItOff()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Bathroom");
+        play.Drag("Fox", "Bucket");
+        play.Wait(1);
+        Robot.Press("Soap");
+        Robot.MoveTo("Fox");
+        play.Wait(2);
+        Robot.Lift();
+        play.Wait(3);
+        Assert.That(Patches, Is.GreaterThan(0));
+        play.Drag("Fox", "BathSeat");
+        play.Wait(2);
+        Assert.That(Patches, Is.Zero);
+    }
+
+    private static int Patches => Sight.Find("Fox")!.Find<CharacterSoapFoam>()!.Object.Children.Count(patch => patch.Active);
+
     internal static void OpenWith(Play play, string room)
     {
         play.Until(() => Sight.Free("MapButton") != null);

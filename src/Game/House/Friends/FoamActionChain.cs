@@ -7,6 +7,7 @@ namespace Zuraverov.Common.Characters;
 public sealed class FoamActionChain : ApplyAsyncAction
 {
     [FromScene] public Particles foamParticles;
+    [FromScene] private CharacterSoapFoam _soapFoam;
 
     /// <summary>Seconds.</summary>
     [FromScene] public float emitTimeout = 1;
@@ -19,9 +20,20 @@ public sealed class FoamActionChain : ApplyAsyncAction
         .AddTimeout(clearTimeout)
         .AddAction(Clear);
 
+    /// <summary>Soap: some of the foam stays until the next bath, or until a towel comes.</summary>
+    public void Lather()
+    {
+        _soapFoam.Add();
+        Planner.Chain(Object).AddAction(Play).AddTimeout(emitTimeout).AddAction(Stop);
+    }
+
     public void Play() => foamParticles.Play();
 
     public void Stop() => foamParticles.Stop();
 
-    public void Clear() => foamParticles.Stop(clear: true);
+    public void Clear()
+    {
+        foamParticles.Stop(clear: true);
+        _soapFoam.Clear();
+    }
 }
