@@ -30,15 +30,19 @@ internal static class SceneFrames
     public static string Count(Host host, string scene, Action? play = null)
     {
         for (int i = 0; i < Warm; i++)
-            Time(host, play);
+        {
+            play?.Invoke();
+            Time(host);
+        }
         var work = Environment.CpuUsage.TotalTime;
         double[] times = new double[Counted];
         long[] bytes = new long[Counted];
         int calls = 0;
         for (int i = 0; i < Counted; i++)
         {
+            play?.Invoke();
             long before = GC.GetAllocatedBytesForCurrentThread();
-            times[i] = Time(host, play);
+            times[i] = Time(host);
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
             calls += Gpu.Calls;
         }
@@ -49,9 +53,8 @@ internal static class SceneFrames
             $"a frame of the {scene}, ms: {times[Counted / 2]:0.0}, slowest of twenty {times[Counted * 19 / 20]:0.0}, on all cores together {all:0.0}, {calls / (float)Counted:0} drawing calls, {bytes[Counted / 2]} bytes, on average {bytes.Average():0}");
     }
 
-    private static double Time(Host host, Action? play)
+    private static double Time(Host host)
     {
-        play?.Invoke();
         long start = Stopwatch.GetTimestamp();
         host.Frame();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
