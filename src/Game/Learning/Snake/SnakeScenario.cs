@@ -26,6 +26,9 @@ public abstract class SnakeScenario : RodIrozEcenario
     /// <summary>Where the hand drags to when nothing right is in sight.</summary>
     [FromScene] private SceneObject _tutorialPoint;
     [FromScene] private float _sightRadius = 13;
+
+    /// <summary>To what is farther the hand only shows the way, or it would leave the window.</summary>
+    [FromScene] private float _handReach = 6;
     [FromScene] private Character _friend;
     [Inject] private FoodContent _foodContent;
     [Inject] private SnakeController _snakeController;
@@ -103,7 +106,13 @@ public abstract class SnakeScenario : RodIrozEcenario
     {
         var worm = _snakeController.Object;
         var food = _foodContent.FindAhead(_snakeTrail.GetCurrentUnit()!, worm.Position, _sightRadius);
-        _eventBus.Send(new DragDropTutorialEvent(worm, food == null ? _tutorialPoint : food));
+        var way = food == null ? Vector3.UnitX * _sightRadius : food.Position - worm.Position;
+        if (food == null || MathF.Abs(way.Y) > _handReach)
+        {
+            _tutorialPoint.Position = worm.Position + Vector3.Normalize(way) * _handReach;
+            food = _tutorialPoint;
+        }
+        _eventBus.Send(new DragDropTutorialEvent(worm, food));
     }
 
     protected abstract void SayWord(bool finish);

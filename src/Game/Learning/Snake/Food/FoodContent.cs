@@ -19,17 +19,14 @@ public sealed class FoodContent : Component
             food.Init(snake, radius);
     }
 
-    /// <summary>The nearest in sight that answers the unit and lies before the worm, which never turns back.</summary>
+    /// <summary>The nearest that answers the unit and lies before the worm, which never turns back.</summary>
     public SceneObject? FindAhead(SnakeItemSettings unit, Vector3 snakePosition, float distance)
     {
         var nearest = Object.FindAll<FoodController>()
-            .Where(food => food.IsActive && unit.IsMetBy(food.Unit) && food.Object.Position.X > snakePosition.X + 2 && DistanceOf(food) < distance && IsSeen(food))
+            .Where(food => food.IsActive && unit.IsMetBy(food.Unit) && food.Object.Position.X > snakePosition.X + 2 && DistanceOf(food) < distance)
             .MinBy(DistanceOf);
         return nearest == null ? null : nearest.Object;
 
         float DistanceOf(FoodController food) => Vector3.Distance(food.Object.Position, snakePosition);
-
-        // A hand that points out of the window helps nobody. The asked word hangs at the top.
-        static bool IsSeen(FoodController food) => Camera.Main!.ToView(food.Object.Position) is { X: > 0.05f and < 0.95f, Y: > 0.1f and < 0.85f };
     }
 }
