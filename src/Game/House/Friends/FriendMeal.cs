@@ -1,6 +1,7 @@
 using Quarn.Core.Asyncs;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping.Components;
+using Zuraverov.Bathroom;
 
 namespace Zuraverov.Common.Characters;
 
@@ -15,6 +16,8 @@ public sealed class FriendMeal : SnappingReaction
     [FromScene] private SceneObject _snapEat;
     [FromScene] private Particles _fxEat;
     [FromScene] private Speaker _bite;
+    [FromScene] private Particles _fxToothPaste;
+    [FromScene] private Speaker _brush;
 
     /// <summary>From the hands to the mouth.</summary>
     [FromScene] private float _liftSeconds = 0.4f;
@@ -24,19 +27,20 @@ public sealed class FriendMeal : SnappingReaction
 
     protected override void OnFinish(MotionEntryDragDropBase entry)
     {
-        if (entry.Object.Get<Food>() == null)
+        bool isToothpaste = entry.Object.Get<Toothpaste>() != null;
+        if (!isToothpaste && entry.Object.Get<Food>() == null)
             _feelings.SetDefaultTrigger();
         else if (!_isEating)
-            Object.Promise(EatAsync);
+            Object.Promise(EatAsync, isToothpaste ? _fxToothPaste : _fxEat, isToothpaste ? _brush : _bite);
     }
 
-    private async Promise EatAsync()
+    private async Promise EatAsync(Particles effect, Speaker sound)
     {
         _isEating = true;
         _character.EatAsync().Forget();
         await MoveTo(_snapEat.LocalPosition);
-        _bite.Play();
-        _fxEat.Play();
+        sound.Play();
+        effect.Play();
         await Timeline.Delay(_chewSeconds);
         await MoveTo(_rest);
         _feelings.SetDefaultTrigger();
