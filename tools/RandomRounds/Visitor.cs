@@ -90,7 +90,7 @@ internal sealed class Visitor(int minutes, string language)
 
     private Touch? Choose()
     {
-        string[] ways = ["LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
+        string[] ways = ["Buttons/First", "LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
         if (Random.Shared.Next(12) == 0)
             return Sight.Free(ways[Random.Shared.Next(ways.Length)]) is { } way ? Touch.Tap(way) : null;
         // Doors to other games would end the visit.
