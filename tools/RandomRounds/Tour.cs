@@ -12,7 +12,7 @@ internal sealed class Tour(int visits, string language)
     private const string Village = "GamesStart";
     private const float PlaySeconds = 30, MostSeconds = 60;
 
-    private static readonly string[] s_ways = ["Question/Yes", "Stickers/Continue", "Stickers/Middle", "Next", "Home", "Back/Button", "Back", "LeaveSubGame", "Village/Gift"];
+    private static readonly string[] s_ways = ["Question/Yes", "Stickers/Continue", "Stickers/Middle", "DollHouse/Next", "Party/Next", "Home", "Back/Button", "Back", "LeaveSubGame", "Village/Gift"];
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<double> _frames = [];
