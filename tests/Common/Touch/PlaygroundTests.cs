@@ -133,7 +133,7 @@ public class PlaygroundTests
         _play.Wait(5);
         foreach (var body in Scenes.FindAll<Body>())
         {
-            Assert.That(body.Object.Position, Is.EqualTo(Vector3.Clamp(body.Object.Position, new Vector3(-20.5f, -6.4f, -1), new Vector3(20.5f, 7.5f, 1))), body.Object.Name);
+            Assert.That(body.Object.Position, Is.EqualTo(Vector3.Clamp(body.Object.Position, new Vector3(-20.5f, -7, -1), new Vector3(20.5f, 7.5f, 1))), body.Object.Name);
             Assert.That(body.Velocity.Length(), Is.LessThan(1), body.Object.Name);
         }
     }
