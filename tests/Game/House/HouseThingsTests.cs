@@ -1,6 +1,7 @@
 using Metagame.Music;
 using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
+using Zuraverov.Childroom;
 using Zuraverov.Common;
 using Zuraverov.Common.Characters;
 using Zuraverov.Common.SubGames;
@@ -97,6 +98,44 @@ public class HouseThingsTests
         play.Wait(2);
         Assert.That(toys.Select(Thing).Select(toy => (toy.isMotionAllowed, toy.snapping == null)), Is.All.EqualTo((true, true)));
         Assert.That(toys.Select(Thing).Select(toy => toy.Object.Position.Y), Is.All.InRange(4.3f, 5.5f), "they lie on the floor");
+    }
+
+    [Test]
+    public void LittleTrainsRideOnceEachIsOnItsOwnPlatformAndThenBeginAnew()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Playroom");
+        string[] trains = ["ToyTrain1", "ToyTrain2", "ToyTrain3"];
+        play.Drag("ToyTrain1", "ToyPlatform2");
+        play.Wait(0.5f);
+        Assert.That(Thing("ToyTrain1").isMotionAllowed, "it may leave the wrong platform");
+        play.Drag("ToyTrain1", "ToyPlatform1");
+        play.Drag("ToyTrain2", "ToyPlatform2");
+        play.Wait(0.5f);
+        Assert.That(trains.Select(Thing).Select(train => train.isMotionAllowed), Is.EqualTo(new[] { false, false, true }));
+        play.Drag("ToyTrain3", "ToyPlatform3");
+        // Whoever leaves before they ride finds them riding later.
+        play.Wait(0.5f);
+        play.Restart("ZuraVerov");
+        var art = Scenes.FindAll<Train>().Single(train => train.Object.Name == "ToyTrain1").meshRenderer;
+        play.Until(() => art.Object.LocalPosition.X > 1, most: 10);
+        play.Until(() => trains.Select(Thing).All(train => train.isMotionAllowed), most: 7);
+        play.Wait(2);
+        Assert.That(art.Object.LocalPosition, Is.EqualTo(Vector3.Zero));
+        Assert.That(trains.Select(Thing).Select(train => train.Object.Position.Y), Is.All.InRange(9.4f, 9.7f), "they wait on the upper shelf");
+        Assert.That(Color(art), Is.Not.Zero, "it has another colour than at first");
+        foreach (var train in Scenes.FindAll<Train>())
+            Assert.That(Color(train.targetPlatform.Object.Find<Picture>()!), Is.EqualTo(Color(train.meshRenderer)));
+        Show(play, "Playroom");
+        play.Drag("ToyTrain2", "ToyPlatform2");
+        play.Wait(0.5f);
+        Assert.That(Thing("ToyTrain2").isMotionAllowed, Is.False, "the next round has begun");
+    }
+
+    private static int Color(Picture picture)
+    {
+        var toys = Scenes.Find<Railway>()!;
+        return Math.Max(Array.IndexOf(toys.trainMaterials, picture.Sprite), Array.IndexOf(toys.platformTrainMaterials, picture.Sprite));
     }
 
     private static MotionEntryDragDrop Thing(string name) => Sight.Find(name)!.Get<MotionEntryDragDrop>()!;

@@ -38,8 +38,16 @@ public sealed class Chest : Component
             var target = free[Dice.Int(0, free.Count)];
             free.Remove(target);
             place.ForceRemoveSnapping(item);
-            Throw(item, target.Position);
+            Throw(item, target.Position, throwDuration, throwHeight);
         }
+    }
+
+    internal static void Throw(MotionEntryDragDropBase item, Vector3 target, float seconds, float height)
+    {
+        var jump = new DragDropTweenJumpMove { duration = seconds, jumpHeight = height };
+        jump.Inject(item);
+        item.locks.Add(DragEntryLocks.Move);
+        Planner.Chain(item.Object).AddTween(jump.Do, target).AddAction(item.locks.Remove, DragEntryLocks.Move, CommandAttributes.InvokeOnTerminate);
     }
 
     // Also when the house opens: the chest may have been left full.
@@ -70,13 +78,5 @@ public sealed class Chest : Component
             if (place.snapEntry is { } item)
                 item.motionLocks.Deny(place, shut);
         }
-    }
-
-    private void Throw(MotionEntryDragDropBase item, Vector3 target)
-    {
-        var jump = new DragDropTweenJumpMove { duration = throwDuration, jumpHeight = throwHeight };
-        jump.Inject(item);
-        item.locks.Add(DragEntryLocks.Move);
-        Planner.Chain(item.Object).AddTween(jump.Do, target).AddAction(item.locks.Remove, DragEntryLocks.Move, CommandAttributes.InvokeOnTerminate);
     }
 }

@@ -1,0 +1,72 @@
+using Quarn.Core.Collections;
+using Velko.Asyncs;
+
+namespace Zuraverov.Childroom;
+
+/// <summary>When each train is on the platform of its colour, all ride once round. Then they get new colours and hop off.</summary>
+public sealed class Railway : Component
+{
+    private int _shift;
+
+    [FromScene] public Train[] trains = [];
+
+    /// <summary>Each for the train of the same number.</summary>
+    [FromScene] public Picture[] platforms = [];
+
+    /// <summary>The same colours in the same order.</summary>
+    [FromScene] public Sprite[] trainMaterials = [], platformTrainMaterials = [];
+
+    /// <summary>The tunnels at both ends.</summary>
+    [FromScene] public SceneObject[] trainRoutePoints = [];
+
+    /// <summary>Where trains may land; at least one for each.</summary>
+    [FromScene] public SceneObject[] itemsPositions = [];
+
+    /// <summary>Seconds.</summary>
+    [FromScene] public float trainMovementDuration = 5, throwDuration = 1;
+    [FromScene] public Speaker speaker;
+
+    // Also when the house opens: they may have been left on their platforms.
+    protected override void OnStarted()
+    {
+        foreach (var train in trains)
+            train.onCorrectTrainSnap += RideWhenAllAreRight;
+        foreach (var train in trains)
+            train.CheckTrainSnapping();
+    }
+
+    private void RideWhenAllAreRight()
+    {
+        if (Array.TrueForAll(trains, train => train.inCorrectPlatform))
+            Planner.Chain(Object).AddTimeout(1).AddAction(StartTrainMoving).AddTimeout(trainMovementDuration).AddAction(UpdateMaterials).AddAction(ThrowTrain);
+    }
+
+    private void StartTrainMoving()
+    {
+        speaker.Play();
+        foreach (var train in trains)
+            train.Ride(trainRoutePoints[0].Position.X, trainRoutePoints[1].Position.X, trainMovementDuration);
+    }
+
+    // Each gets another than before.
+    private void UpdateMaterials()
+    {
+        _shift += Dice.Int(1, trainMaterials.Length);
+        for (int i = 0; i < trains.Length; i++)
+        {
+            int color = (i + _shift) % trainMaterials.Length;
+            trains[i].meshRenderer.Sprite = trainMaterials[color];
+            platforms[i].Sprite = platformTrainMaterials[color];
+        }
+    }
+
+    private void ThrowTrain()
+    {
+        var free = itemsPositions.ToList();
+        foreach (var train in trains)
+        {
+            train.Free();
+            Chest.Throw(train.motionEntry, free.RemoveRandom()!.Position, throwDuration, 0.5f);
+        }
+    }
+}
