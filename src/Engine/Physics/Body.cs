@@ -140,6 +140,7 @@ public class Body : Component
         var rigid = Rigid!;
         if (rigid.IsActive && (!Kinematic || _isGliding))
             Solid!.Lead();
+        Solid!.StayAwake(falls: !Kinematic && Gravity && rigid.Contacts.Count == 0 && Free(Physics.Gravity) != Vector3.Zero);
         if (!_isGliding)
             return;
         _isGliding = false;

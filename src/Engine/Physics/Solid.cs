@@ -13,7 +13,7 @@ internal sealed class Solid
     private Vector3 _position, _before, _scale, _middle;
     private Quaternion _rotation;
     private int _place = -1;
-    private bool _isStale = true;
+    private bool _isStale = true, _isWoken;
 
     public Solid(SceneObject it, Body? body)
     {
@@ -38,7 +38,20 @@ internal sealed class Solid
 
     public void Stale() => _isStale = true;
 
-    public void Wake() => Rigid.SetActivationState(true);
+    public void Wake()
+    {
+        _isWoken = true;
+        Rigid.SetActivationState(true);
+    }
+
+    /// <summary>After each step: the world doesn't wake what was just about to fall asleep, and so it would hang in the air.</summary>
+    /// <param name="falls">Nothing holds it.</param>
+    public void StayAwake(bool falls)
+    {
+        if (!Rigid.IsActive && (_isWoken || falls))
+            Rigid.SetActivationState(true);
+        _isWoken = false;
+    }
 
     /// <summary>Takes over what was done to its object.</summary>
     public void Follow()
@@ -105,6 +118,7 @@ internal sealed class Solid
 
     private void Pose()
     {
+        _isWoken = true;
         Rigid.Orientation = _rotation;
         Rigid.Position = (JVector)(_position + Vector3.Transform(_middle, _rotation));
     }

@@ -26,4 +26,34 @@ public class BodyTests
         World.Frames(50);
         Assert.That(ball.Velocity.X, Is.EqualTo(3.64).Within(0.1), "a fiftieth less in each step");
     }
+
+    [TestCase(true, TestName = "What is lifted while it falls asleep comes down, and so does what stood on it")]
+    [TestCase(false, TestName = "What stood on a thing that lets all through comes down, even while it falls asleep")]
+    public void NothingFallsAsleepInTheAir(bool lift)
+    {
+        World.Reset();
+        new SceneObject("Floor").Add<Collider>().Size = new Vector3(1000, 1, 10);
+        var boxes = Enumerable.Range(0, 60).Select(i => Box(new Vector3(i * 4, 1, 0))).ToArray();
+        var hats = boxes.Select(box => Box(box.Object.Position + Vector3.UnitY)).ToArray();
+
+        // Each a frame later than the one before: some of them in the very frame in which it comes to rest.
+        foreach (var box in boxes)
+        {
+            World.Frame();
+            if (lift)
+                box.Object.Position += new Vector3(2, 3, 0);
+            else
+                (box.Collides, box.Gravity) = (false, false);
+        }
+        World.Frames(150);
+
+        Assert.That(boxes.Concat(hats).Select(box => box.Object.Position.Y), Is.All.EqualTo(1).Within(0.1));
+    }
+
+    private static Body Box(Vector3 place)
+    {
+        var box = new SceneObject("Box") { Position = place };
+        box.Add<Collider>().Size = Vector3.One;
+        return box.Add<Body>();
+    }
 }
