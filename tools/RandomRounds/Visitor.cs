@@ -17,7 +17,7 @@ internal sealed class Visitor(int minutes, string language)
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly HashSet<string> _touched = [];
-    private int _errors, _lost;
+    private int _errors, _lost, _stopped;
 
     public bool Play()
     {
@@ -35,7 +35,14 @@ internal sealed class Visitor(int minutes, string language)
         {
             Pass(host, SecondsPerMinute - RestSeconds, hands);
             Pointers.CancelAll();
+            float letGo = Clock.Now;
             Pass(host, RestSeconds, []);
+            // Behind an open window time stands still, and what was falling hangs in the air.
+            if (Clock.Now - letGo < RestSeconds - 1)
+            {
+                _stopped++;
+                continue;
+            }
             // What belongs to a small game waits where nobody sees it.
             foreach (var thing in Scenes.FindAll<MotionEntryDragDrop>().Where(thing => thing.Object.FindUp<StateSaveException>() == null))
                 if (Complaint(thing) is { } complaint)
@@ -44,7 +51,7 @@ internal sealed class Visitor(int minutes, string language)
                     Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Minute {minute}: {thing.Object.Name} {complaint}, at {thing.Object.Position}"));
                 }
         }
-        Console.WriteLine($"{minutes} minutes in the doll house, {language}: {_errors} errors, {_lost} things astray, {_touched.Count} things touched");
+        Console.WriteLine($"{minutes} minutes in the doll house, {language}: {_errors} errors, {_lost} things astray, {_touched.Count} things touched, {_stopped} times a window was open and nobody could look");
         return _errors == 0 && _lost == 0;
     }
 
