@@ -31,9 +31,10 @@ public class RailwayTests
         play.Tap("LeaveSubGame");
 
         play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning && Scenes.FindAll<RailwayTrain>().Count == s_cars.Length);
-        play.Wait(1);
+        // Until they have come to rest.
+        play.Wait(3);
         play.Drag("CarYellow", "CarBluePlace");
-        Assert.That(Car("CarYellow").snapping, Is.Not.Null);
+        play.Until(() => Car("CarYellow").snapping != null);
         play.Restart("ZuraVerov");
         Assert.That(Station.currentModel.id, Is.EqualTo(1));
     }
