@@ -115,6 +115,8 @@ public class FeedbackTests
         _play.Wait(3);
         _play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
 
+        // So has whoever runs the program from its sources.
+        hasTools |= Folders.SourceTree != null;
         Assert.That(Sight.Free("Bug") != null, Is.EqualTo(hasTools));
         if (!hasTools)
             return;

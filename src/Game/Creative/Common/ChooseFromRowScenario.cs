@@ -4,7 +4,7 @@ using Quarn.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Core.Asyncs;
 
-namespace CreativeGames.Games.Postcard;
+namespace CreativeGames;
 
 /// <summary>What the child has made stands in a long row, and it chooses one to go on with.</summary>
 public abstract class ChooseFromRowScenario<T> : ChooseCreativeGameScenario where T : Component

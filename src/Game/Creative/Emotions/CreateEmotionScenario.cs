@@ -1,21 +1,16 @@
-using MetaGame;
-using Metagame.Audio;
 using Quarn.Audio;
-using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
 namespace CreativeGames.Games.Emotions;
 
 /// <summary>The child makes up the chosen friend. A tap on the green tick, and the friend dances.</summary>
-public sealed class CreateEmotionScenario : CreativeGameScenario, ISceneScenarioFinish
+public sealed class CreateEmotionScenario : CreateScenario
 {
-    private readonly PromiseCompletionSource<VoidType> _completion = new();
     [FromScene] private EmotionsUserSave _userSave;
     [FromScene] private float _endDelay = 5;
     [FromScene] private Sound _endSound;
     [FromScene] private Animator _party;
-    [FromScene] private VoiceLine _invitation;
     [Inject] private Character _character;
     [Inject] private CharacterAnimationController _animation;
     [Inject] private EmotionsMenu _menu;
@@ -28,21 +23,18 @@ public sealed class CreateEmotionScenario : CreativeGameScenario, ISceneScenario
         _character.Init(data.Characters[Math.Clamp(data.SelectedIndex, 0, data.Characters.Count - 1)]);
         _animation.ShowStart();
         _menu.CharacterChanged += _userSave.Save;
-        _menu.CharacterComplete += () => _completion.SetResult(default);
+        _menu.CharacterComplete += Complete;
     }
 
-    public override async Promise<VoidType> RunScenario()
+    public override void Finish() => _userSave.Save();
+
+    protected override async Promise CelebrateAsync()
     {
-        _invitation.Say();
-        await _completion.promise;
         _animation.Finish();
         _party.Trigger("start");
         _quarnAudio.PlayFx(_endSound);
         await Timeline.Delay(_endDelay);
-        return default;
     }
-
-    public void Finish() => _userSave.Save();
 }
 
 public sealed class CreateEmotionInstaller : Installer

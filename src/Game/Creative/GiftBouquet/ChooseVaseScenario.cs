@@ -1,4 +1,3 @@
-using CreativeGames.Games.Postcard;
 using Quarn.Patterns.EventBus;
 
 namespace CreativeGames.Games.GiftBouquet;

@@ -1,20 +1,15 @@
-using MetaGame;
-using Metagame.Audio;
 using Quarn.Audio;
-using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
 namespace CreativeGames.Games.GiftBouquet;
 
 /// <summary>The child fills and adorns its vase, and a friend dances in with it.</summary>
-public sealed class CreateBouquetScenario : CreativeGameScenario, ISceneScenarioFinish
+public sealed class CreateBouquetScenario : CreateScenario
 {
-    private readonly PromiseCompletionSource<VoidType> _completion = new();
     [FromScene] private GiftBouquetUserSave _userSave;
     [FromScene] private Animator _party;
     [FromScene] private Picture _friend;
-    [FromScene] private VoiceLine _invitation;
     [FromScene] private Sound _heroAppearSound;
     [FromScene] private float _endTimeout = 5;
     [Inject] private Bouquet _bouquet;
@@ -28,21 +23,18 @@ public sealed class CreateBouquetScenario : CreativeGameScenario, ISceneScenario
         var data = _userSave.userData;
         _bouquet.Init(data.bouquets[Math.Clamp(data.selectedIndex, 0, data.bouquets.Count - 1)]);
         _menu.BouquetChanged += _userSave.Save;
-        _menu.BouquetComplete += () => _completion.SetResult(default);
+        _menu.BouquetComplete += Complete;
     }
 
-    public override async Promise<VoidType> RunScenario()
+    public override void Finish() => _userSave.Save();
+
+    protected override async Promise CelebrateAsync()
     {
-        _invitation.Say();
-        await _completion.promise;
         _friend.Sprite = _config.Characters[_bouquet.Settings.characterId];
         _party.Trigger("animate");
         _quarnAudio.PlayFx(_heroAppearSound);
         await Timeline.Delay(_endTimeout);
-        return default;
     }
-
-    public void Finish() => _userSave.Save();
 }
 
 public sealed class CreateBouquetInstaller : Installer

@@ -1,18 +1,13 @@
-using MetaGame;
-using Metagame.Audio;
-using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
 namespace CreativeGames.Games.Postcard;
 
 /// <summary>The child decorates its card and sends it off.</summary>
-public sealed class CreatePostcardScenario : CreativeGameScenario, ISceneScenarioFinish
+public sealed class CreatePostcardScenario : CreateScenario
 {
-    private readonly PromiseCompletionSource<VoidType> _completion = new();
     [FromScene] private PostcardUserSave _userSave;
     [FromScene] private PostOffice _postOffice;
-    [FromScene] private VoiceLine _invitation;
     [Inject] private Postcard _postcard;
     [Inject] private PostcardMenu _menu;
     [Inject] private PostcardItemsDraggingSpace _itemsDraggingSpace;
@@ -23,18 +18,15 @@ public sealed class CreatePostcardScenario : CreativeGameScenario, ISceneScenari
         var data = _userSave.userData;
         _postcard.Init(data.Postcards[Math.Clamp(data.SelectedIndex, 0, data.Postcards.Count - 1)]);
         _itemsDraggingSpace.Dropped += _userSave.Save;
-        _menu.PostcardComplete += () => _completion.SetResult(default);
+        _menu.PostcardComplete += Complete;
     }
 
-    public override async Promise<VoidType> RunScenario()
+    public override void Finish() => _userSave.Save();
+
+    protected override async Promise CelebrateAsync()
     {
-        _invitation.Say();
-        await _completion.promise;
         await _postOffice.SendAsync();
-        return default;
     }
-
-    public void Finish() => _userSave.Save();
 }
 
 public sealed class CreatePostcardInstaller : Installer
