@@ -34,7 +34,8 @@ public sealed class AsyncBehaviourBacteria : Component, IAsyncBehaviourInjectFac
     [FromScene] public bool startImmortal;
 
     /// <summary>Why it is gone: it went by itself, it was hit, it was hit and has died, nobody hit it in its second chance.</summary>
-    [FromScene] public BacteriaDieReason startDieReason = BacteriaDieReason.Suicide, hitDieReason = BacteriaDieReason.Suicide,
+    [FromScene]
+    public BacteriaDieReason startDieReason = BacteriaDieReason.Suicide, hitDieReason = BacteriaDieReason.Suicide,
         deathDieReason = BacteriaDieReason.Killed, naturalDieReason = BacteriaDieReason.Killed;
     [FromScene] public AudioModel? hitSound;
     [Inject] private ISoundController _soundController;
