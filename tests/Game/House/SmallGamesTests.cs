@@ -23,6 +23,7 @@ public class SmallGamesTests
         play.Tap("Things/Hill");
         play.Until(() => camera.Near != near);
         Assert.That((camera.Object.Position.Z > place.Z + 5, Sight.Free("GiftsButton") == null), Is.EqualTo((true, true)));
+        play.Until(() => Sight.Find("Hand/Art/Hand") is { IsActive: true });
         play.Tap("Figure3");
         play.Tap("Figure1");
         play.Until(() => Order() == "1 3 2 4");

@@ -21,6 +21,10 @@ public sealed class HillMontessoriController : Component
         figure.Roll();
     }
 
+    /// <summary>Of those in the queue that are won.</summary>
+    public MontessoriFigureController? FindFirst() =>
+        _waiting.Where(figure => figure.motionEntryPointClick.isMotionAllowed).MinBy(figure => figure.currentPos);
+
     protected override void OnStarted()
     {
         foreach (var figure in figureControllers)

@@ -1,10 +1,20 @@
 using Velko.Asyncs;
 using Zuraverov.Common.SubGames;
+using Zuraverov.Tutorials.Finger;
 
 namespace Zuraverov.Subgames.HillMontessori;
 
 /// <summary>Figures slide down the hill for as long as the child likes.</summary>
 public sealed class HillMontessoriScenario : SubGameScenarioBase
 {
-    protected override AsyncChain OnExecute() => Planner.Chain(Object).AddAction(motionListenerInteractions.SetEnabled, true).AddNever();
+    [FromScene] public HillMontessoriController hillMontessoriController;
+
+    protected override AsyncChain OnExecute() => Planner.Chain(Object)
+        .AddAction(AllowTutorials)
+        .AddAction(motionListenerInteractions.SetEnabled, true)
+        .AddNever();
+
+    protected override AsyncState? ShowHand(VirtualFinger finger) => hillMontessoriController.FindFirst() is { } figure
+        ? finger.WaitTap(figure.Object, figure.motionEntryPointClick, 3)
+        : null;
 }
