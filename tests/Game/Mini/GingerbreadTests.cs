@@ -30,6 +30,8 @@ public class GingerbreadTests
         play.Tap("DecorDone");
         play.Wait(0.5f);
         Assert.That(Scenes.Find<Gingerbread>()!.Object.FindAll<UIDecoration>().Select(sweet => sweet.ownerStack.Object.Name), Is.EqualTo(new[] { "Cup1", "Cup1" }), "what fell beside it is back in its cup");
+        play.Until(() => Sight.Free("Skip/Button") != null);
+        play.Tap("Skip/Button");
         play.Until(() => Scenes.Active == "GamesStart");
         play.TakeGift();
     }

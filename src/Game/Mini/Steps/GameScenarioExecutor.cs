@@ -40,6 +40,9 @@ public sealed class GameScenarioExecutor : Component
     public event ScenarioEvent? onStartScenario;
     public event ScenarioEvent? onFinishScenario;
 
+    /// <summary>The step that is under way may be skipped.</summary>
+    public bool IsTerminable => _current is { allowTerminate: true } and not GameScenarioTransition;
+
     /// <summary>
     /// The child has won: its gift is safe from now on, whatever happens. A game calls it before it celebrates;
     /// else it counts as won after the last step.

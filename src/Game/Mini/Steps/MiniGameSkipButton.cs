@@ -17,6 +17,8 @@ public sealed class MiniGameSkipButton : Component
         button.Click += _scenarioExecutor.TerminateCurrentScenario;
         button.Interactive = false;
         button.Object.LocalScale = Vector3.Zero;
+        // It may come in the middle of a step.
+        Show(_scenarioExecutor.IsTerminable);
     }
 
     protected override void OnDestroyed()
@@ -26,7 +28,7 @@ public sealed class MiniGameSkipButton : Component
     }
 
     private void OnStartScenario(GameScenarioExecutor sender, ScenarioEventArgs e) =>
-        Show(e.scenario.allowTerminate && e.scenario is not GameScenarioTransition);
+        Show(_scenarioExecutor.IsTerminable);
 
     private void OnFinishScenario(GameScenarioExecutor sender, ScenarioEventArgs e) => Show(false);
 
