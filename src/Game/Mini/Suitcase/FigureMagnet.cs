@@ -106,6 +106,7 @@ public sealed class FigureMagnet : Component, IPressable, IDraggable, IContacts
         if (!allowDrag || !isActive || (_lockedInSlot && allowLock))
             return;
         _isDrag = true;
+        _body.Mass = magnetConfig.dragMass;
         _order.Order = _heldOrder;
         _animator.Set("Held", true);
         UpdateDragCursor(pointer);
@@ -191,6 +192,7 @@ public sealed class FigureMagnet : Component, IPressable, IDraggable, IContacts
         if (!_isDrag)
             return;
         _isDrag = false;
+        _body.Mass = magnetConfig.idleMass;
         _order.Order = _restOrder;
         _animator.Set("Held", false);
         onEndDrag?.Invoke(this);

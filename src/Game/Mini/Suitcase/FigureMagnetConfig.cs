@@ -17,6 +17,7 @@ public sealed class FigureMagnetConfig : Asset
     /// <summary>The share of its speed that a figure keeps in each step when it is let go.</summary>
     [FromScene] public float dragInertia = 0.9f;
     [FromScene] public float idleMass = 1;
+    /// <summary>The one in the hand is light, so that it hardly shoves others about.</summary>
     [FromScene] public float dragMass = 0.25f;
 
     /// <summary>Zips within this distance lead the figure.</summary>

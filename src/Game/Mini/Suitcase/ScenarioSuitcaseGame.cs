@@ -41,6 +41,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
     {
         userObject.Load();
         var difficulty = userObject.GetDifficulty(difficulties);
+        Log.Info("Start game difficulty " + difficulty.difficultyName);
         var maps = difficulty.levels.ToList();
         maps.Shuffle();
         bool isFirst = !userObject.hasAnyComplete;
@@ -59,6 +60,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
             {
                 _help.End();
                 userObject.CompleteDifficulty(difficulties);
+                Log.Info("Complete game difficulty " + difficulty.difficultyName);
                 _executor.CompleteGame();
             }
             progress.Increment(animated: true);
