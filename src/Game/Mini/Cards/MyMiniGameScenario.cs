@@ -35,5 +35,6 @@ public sealed class MyMiniGameScenario : GameScenarioBase
             progress.Increment(animated: true);
             await Timeline.Delay(tasksTimeout);
         }
+        _ = progress.Hide();
     }
 }

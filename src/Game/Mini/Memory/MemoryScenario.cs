@@ -47,6 +47,7 @@ public sealed class MemoryScenario : GameScenarioBase
             await Timeline.Delay(tasksTimeout);
         }
         gameController.PlaySound("HideProgres");
+        _ = progress.Hide();
         await gameController.ClosePortal();
     }
 }

@@ -38,7 +38,8 @@ public sealed class QuarnScenario : GameScenarioBase
         _help.End();
         difficultyController.CompleteDifficulty();
         _executor.CompleteGame();
-        _soundController.Play(AudioName.PopUpHide);
         await gameController.FinishLevel();
+        _soundController.Play(AudioName.PopUpHide);
+        await progress.Hide();
     }
 }
