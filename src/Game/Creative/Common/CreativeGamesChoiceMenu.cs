@@ -10,11 +10,11 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
 {
     protected const int Nothing = -1;
     [FromScene] private LayoutRectPointerEvents _eraserButton;
-    private Control _eraserControl = null!;
+    private Control _eraserButtonControl = null!;
 
     protected override void OnStarted()
     {
-        _eraserControl = _eraserButton.Object.Get<Control>()!;
+        _eraserButtonControl = _eraserButton.Object.Get<Control>()!;
         _eraserButton.Click += _ => EraserButtonOnClick();
         foreach (var item in Items)
             item.OnClick += ItemOnClick;
@@ -37,17 +37,13 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
         int selected = SelectedIndex(CurrentPage);
         foreach (var item in Items)
             item.SetSelected(item.Index == selected);
-        _eraserControl.Interactive = selected != Nothing;
-        _eraserControl.Blend = selected != Nothing ? 1 : 0.4f;
+        _eraserButtonControl.Interactive = selected != Nothing;
+        _eraserButtonControl.Blend = selected != Nothing ? 1 : 0.4f;
     }
 
-    protected void SetEraserVisible(bool value) => _eraserControl.Visible = value;
+    protected void SetEraserVisible(bool value) => _eraserButtonControl.Visible = value;
 
     protected override void ShowHand() => EventBus.Send(new TapTutorialEvent(Items[Dice.Int(0, Items.Count)].Object));
-
-    /// <summary>There is more on the other pages. The first one is known by now.</summary>
-    protected virtual void ShowTabHand() =>
-        EventBus.Send(new TapTutorialEvent(Buttons[Dice.Int(1, Buttons.Count)].TutorialTransform, HandMode: TutorialHandMode.Right));
 
     private void ItemOnClick(CreativeGamesMenuItem item)
     {

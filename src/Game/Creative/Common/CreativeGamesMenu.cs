@@ -65,6 +65,13 @@ public abstract class CreativeGamesMenu : Component
 
     protected abstract void ShowHand();
 
+    /// <summary>There is more on the other pages. The first one is known by now.</summary>
+    protected virtual void ShowTabHand()
+    {
+        var others = _buttons.FindAll(button => button.Page > 0 && button.Page != CurrentPage);
+        EventBus.Send(new TapTutorialEvent(others[Dice.Int(0, others.Count)].TutorialTransform, HandMode: TutorialHandMode.Right));
+    }
+
     protected virtual void ButtonOnClick(CreativeGamesMenuButton button)
     {
         EventBus.Send(new StopTutorialEvent());

@@ -59,6 +59,7 @@ public sealed class PostcardMenu : CreativeGamesMenu
     {
         EventBus.Send(new StopTutorialEvent());
         _itemsDraggingSpace.CreateElement(_selectedItems[cell.Index], cell.Object.Position, cell.GetItemScale(), args, dragEvents);
+        ShowTabHand();
     }
 
     private void BlockItems(PostcardDraggableElement? element)
