@@ -103,7 +103,7 @@ public sealed partial class DownloadConfig : Asset
     {
         var manifest = new DownloadManifest();
         manifest.LoadFile(localManifestFile);
-        return manifest.HasOnlyPlainNames(_manifestName) ? manifest : new DownloadManifest();
+        return manifest.IsUsable(_manifestName) ? manifest : new DownloadManifest();
     }
 
     public void DeleteLocalManifest() => File.Delete(localManifestFile);
@@ -159,7 +159,7 @@ public sealed partial class DownloadConfig : Asset
             return new LoadingAssetsResponse(LoadingAssetsStatus.UpdateApp);
         if (answer.status != DownloadResponseStatus.Ok || answer.value is not { } remote)
             return new LoadingAssetsResponse(LoadingAssetsStatus.Error, answer.error);
-        if (!remote.HasOnlyPlainNames(_manifestName))
+        if (!remote.IsUsable(_manifestName))
             return new LoadingAssetsResponse(LoadingAssetsStatus.Error, DownloadErrors.validationError);
         if (DownloadManifest.AreEquals(local, remote) && AllFilesExist(local))
         {

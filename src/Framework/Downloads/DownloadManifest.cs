@@ -23,9 +23,19 @@ public sealed class DownloadManifest
 
     public bool isEmpty => _files.Length == 0;
 
-    /// <summary>Names are joined to folders: one that leads elsewhere, or to the manifest itself, makes the whole unusable.</summary>
-    public bool HasOnlyPlainNames(string manifestName) =>
-        _files.Select(file => file.name).Concat(_dependencieses.Select(file => file.name)).All(name => IsPlain(name) && name != manifestName);
+    /// <summary>
+    /// Whether packages can be opened by it. Names are joined to folders: none may lead elsewhere, or to the manifest itself. Each names one file,
+    /// and each scene stands in one package: with a manifest that contradicts itself no package would open at the next start.
+    /// </summary>
+    public bool IsUsable(string manifestName)
+    {
+        var names = _files.Select(file => file.name).ToHashSet();
+        return names.Count == _files.Length
+            && names.All(name => IsPlain(name) && name != manifestName)
+            && AreDifferent(_dependencieses.Select(entry => entry.name))
+            && AreDifferent(_scenes.SelectMany(entry => entry.scenes))
+            && _dependencieses.SelectMany(entry => entry.directDependencies.Append(entry.name)).Concat(_scenes.Select(entry => entry.name)).All(names.Contains);
+    }
 
     public bool SupportVersion(string versionName) => _versions.Contains(versionName);
 
@@ -63,6 +73,8 @@ public sealed class DownloadManifest
     public void SaveFile(string path) => Folders.Write(path, ToString());
 
     public override string ToString() => Json.Write(this, pretty: true);
+
+    private static bool AreDifferent(IEnumerable<string> names) => names.GroupBy(name => name).All(same => same.Count() == 1);
 
     private static bool IsPlain(string name) =>
         name.Length > 0 && name.Trim('.', ' ').Length > 0 && name.IndexOfAny(['/', '\\', ':', '*', '?', '"', '<', '>', '|', '\0']) < 0 && Path.GetFileName(name) == name;

@@ -102,6 +102,13 @@ public class DownloadTests
     }
 
     [Test]
+    public void AManifestThatContradictsItselfIsRefused()
+    {
+        _server.Publish("1.4.27", ("one.zip", s_bytes, ["Assets/Winter.unity"]), ("other.zip", s_bytes, ["Assets/Winter.unity"]));
+        Assert.That(Sync(), Is.EqualTo((LoadingAssetsStatus.Error, DownloadErrors.validationError)));
+    }
+
+    [Test]
     public void GarbageIsAnErrorAndNotAnEnd()
     {
         _server.Files["files.manifest"] = [.. "<html>"u8];
