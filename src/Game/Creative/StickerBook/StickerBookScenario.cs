@@ -107,7 +107,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
     private void PassOver(StickerBookItem item)
     {
         Log.Error($"The sticker {item.Id} has no picture", this);
-        _awaitingList.Remove(item.Id);
+        _awaitingList.RemoveAt(0);
         UpdateCount(start: false);
         TryPresentNewSticker();
     }

@@ -6,7 +6,7 @@ using Utils.Motions;
 using Velko.Asyncs;
 using Velko.SoundSystem;
 using Zuraverov.Rooms;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 namespace Zuraverov.Common.SubGames;
 
@@ -119,7 +119,8 @@ public class SubGameScenarioExecutor : Component
         onStart?.Invoke(this);
         _runChain = Planner.Chain(Object).AddPromise(PlayStepsAsync, parameters.startScenario);
         await _runChain;
-        _runChain = null;
+        // A step that has failed is still there.
+        (_runChain, _current) = (null, null);
         tutorialController.Enter(_ => null);
         onFinish?.Invoke(this);
         mainCamera.Near = near;
