@@ -8,7 +8,7 @@ public sealed class ColoringThemeConfig : Asset
     public IReadOnlyList<ColoringTheme> Themes => _themes;
 
     /// <summary>None when no theme has it.</summary>
-    public ColoringLevelConfig? Find(int id) => _themes.SelectMany(theme => theme.LevelConfigs).FirstOrDefault(level => level.Id == id);
+    public ColoringLevelConfig? GetLevelByID(int id) => _themes.SelectMany(theme => theme.LevelConfigs).FirstOrDefault(level => level.Id == id);
 }
 
 public sealed record ColoringTheme

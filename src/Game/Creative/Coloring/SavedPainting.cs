@@ -9,7 +9,7 @@ public static class SavedPainting
     /// <summary>None when there is none yet, or when it can't be read: then the paper is white.</summary>
     public static Texture? Read(string name) => ReadFile(File(name));
 
-    public static Texture? ReadPreview(string name) => ReadFile(PreviewFile(name));
+    public static Texture? LoadPreview(string name) => ReadFile(GetPreviewFilename(name));
 
     /// <summary>The files are made and written beside the running game.</summary>
     /// <param name="finish">Makes the painting, on another thread. Nobody may change it until `written` is called.</param>
@@ -17,7 +17,7 @@ public static class SavedPainting
     {
         Texture painting = null!;
         Folders.WriteLater(File(name), () => (painting = finish()).ToPng());
-        Folders.WriteLater(PreviewFile(name), () =>
+        Folders.WriteLater(GetPreviewFilename(name), () =>
         {
             var preview = Reduce(painting);
             written?.Invoke();
@@ -28,15 +28,15 @@ public static class SavedPainting
     public static void DeleteAll()
     {
         Folders.FinishWriting();
-        if (Directory.Exists(Folder))
-            Directory.Delete(Folder, recursive: true);
+        if (Directory.Exists(GetDatapath()))
+            Directory.Delete(GetDatapath(), recursive: true);
     }
 
-    private static string Folder => Path.Combine(Folders.Saves, "Coloring");
+    private static string GetDatapath() => Path.Combine(Folders.Saves, "Coloring");
 
-    private static string File(string name) => Path.Combine(Folder, name + ".png");
+    private static string File(string name) => Path.Combine(GetDatapath(), name + ".png");
 
-    private static string PreviewFile(string name) => Path.Combine(Folder, name + "_Preview.png");
+    private static string GetPreviewFilename(string name) => Path.Combine(GetDatapath(), name + "_Preview.png");
 
     private static Texture? ReadFile(string file)
     {

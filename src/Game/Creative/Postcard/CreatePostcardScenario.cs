@@ -7,7 +7,7 @@ namespace CreativeGames.Games.Postcard;
 public sealed class CreatePostcardScenario : CreateScenario
 {
     [FromScene] private PostcardUserSave _userSave;
-    [FromScene] private PostOffice _postOffice;
+    [FromScene] private CreatePostcardSceneAnimationController _sceneAnimationController;
     [Inject] private Postcard _postcard;
     [Inject] private PostcardMenu _menu;
     [Inject] private PostcardItemsDraggingSpace _itemsDraggingSpace;
@@ -25,7 +25,7 @@ public sealed class CreatePostcardScenario : CreateScenario
 
     protected override async Promise CelebrateAsync()
     {
-        await _postOffice.SendAsync();
+        await _sceneAnimationController.ShowEnvelopes();
     }
 }
 

@@ -5,7 +5,7 @@ using Quarn.Core.Asyncs;
 using Utils.Analytics;
 using Zuraverov.Common.Characters;
 using Zuraverov.Rewards;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 namespace Zuraverov.UI.HomeMap;
 

@@ -5,7 +5,7 @@ using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Common.Characters;
 using Zuraverov.Rewards;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 namespace Zuraverov.UI.RewardMap;
 

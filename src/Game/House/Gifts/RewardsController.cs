@@ -6,7 +6,7 @@ using Utils.UI.Fade;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Rooms;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 using Zuraverov.UI.RewardMap;
 
 namespace Zuraverov.Rewards;

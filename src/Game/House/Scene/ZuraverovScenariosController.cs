@@ -11,7 +11,7 @@ using Zuraverov.Common.Characters;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Rewards;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 using ActionToken = Utils.Timeline.ActionToken;
 using Timeline = Quarn.Core.Asyncs.Timeline;
 

@@ -1,7 +1,7 @@
 using MiniGames.Core;
 using Utils.Motions;
 using Velko.Asyncs;
-using Zuraverov.Tutorials.Context;
+using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 using Zuraverov.Tutorials.Finger;
 
 namespace Zuraverov.Common.SubGames;

@@ -2,7 +2,7 @@ using Utils.Motions.Core;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
 
-namespace Zuraverov.Tutorials.Context;
+namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 /// <summary>Shows how one kind of thing is played with. Once the child has done it, the hint is never shown again.</summary>
 public abstract class ContextTutorialBase : Component, ITutorialState

@@ -3,9 +3,8 @@ using Utils.Core;
 using Utils.Motions;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
-using Zuraverov.Tutorials.Scenarios;
 
-namespace Zuraverov.Tutorials.Context;
+namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 /// <summary>
 /// While the child does nothing, a hand shows in turn what there is to play with on the screen. What has become useful is explained first, once.

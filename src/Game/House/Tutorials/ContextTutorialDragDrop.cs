@@ -4,7 +4,7 @@ using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
 
-namespace Zuraverov.Tutorials.Context;
+namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 public sealed class ContextTutorialDragDrop : ContextTutorialBase
 {

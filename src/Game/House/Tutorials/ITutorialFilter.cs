@@ -1,4 +1,4 @@
-namespace Zuraverov.Tutorials.Context;
+namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 /// <summary>Beside a hint, it says when that makes sense.</summary>
 public interface ITutorialFilter

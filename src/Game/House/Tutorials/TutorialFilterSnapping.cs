@@ -1,7 +1,7 @@
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
 
-namespace Zuraverov.Tutorials.Context;
+namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
 /// <summary>Only while a thing lies in a certain place, or only while it doesn't.</summary>
 public sealed class TutorialFilterSnapping : Component, ITutorialFilter

@@ -8,8 +8,8 @@ namespace Quarn.Download.UI;
 /// <summary>Asks before anything is fetched, shows how much has come, and says what went wrong. One at a time: who comes later waits for the same answer.</summary>
 public sealed class DownloadController : Component
 {
-    private const string Start = "download_start", Done = "download_done", Break = "download_break", Status = "download_status",
-        Time = "download_time", ResponseStatus = "response_status";
+    private const string DownloadAssetsStartEvent = "download_start", DownloadAssetsDoneEvent = "download_done", DownloadAssetsBreakEvent = "download_break",
+        DownloadResponseStatusEvent = "download_status", DownloadTime = "download_time", DownloadResponseStatus = "response_status";
 
     [FromScene] private DownloadConfig _downloadConfig;
     [FromScene] private AppUrlsConfig _appUrls;
@@ -40,15 +40,15 @@ public sealed class DownloadController : Component
         _window.Clear();
         _window.SetTextVisible(true);
         (_startDownload, _isLoading) = (DateTime.Now, true);
-        QuarnAnalytics.facade.Report(Start);
+        QuarnAnalytics.facade.Report(DownloadAssetsStartEvent);
         try
         {
             while (true)
             {
                 var response = await TryAsync();
-                QuarnAnalytics.facade.Report(Status).AddParam(ResponseStatus, response.responseStatusString);
+                QuarnAnalytics.facade.Report(DownloadResponseStatusEvent).AddParam(DownloadResponseStatus, response.responseStatusString);
                 if (response.status == LoadingAssetsStatus.Ok)
-                    QuarnAnalytics.facade.Report(Done).AddParam(Time, GetDownloadTimeInSeconds());
+                    QuarnAnalytics.facade.Report(DownloadAssetsDoneEvent).AddParam(DownloadTime, GetDownloadTimeInSeconds());
                 else
                     await TellAsync(response.status);
                 if (returnOnError || response.status == LoadingAssetsStatus.Ok)
@@ -79,8 +79,8 @@ public sealed class DownloadController : Component
     {
         if (!_isLoading)
             return;
-        QuarnAnalytics.facade.Report(Break).AddParam(Time, GetDownloadTimeInSeconds());
-        QuarnAnalytics.facade.Report(Status).AddParam(ResponseStatus, DownloadErrors.applicationQuit);
+        QuarnAnalytics.facade.Report(DownloadAssetsBreakEvent).AddParam(DownloadTime, GetDownloadTimeInSeconds());
+        QuarnAnalytics.facade.Report(DownloadResponseStatusEvent).AddParam(DownloadResponseStatus, DownloadErrors.applicationQuit);
     }
 
     private async Task<DownloadDialogResult> AskAsync()

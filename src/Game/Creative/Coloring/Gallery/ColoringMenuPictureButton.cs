@@ -8,8 +8,8 @@ namespace CreativeGames.Games.Coloring;
 /// <summary>A line drawing in its frame, over what the child has painted on it.</summary>
 public sealed class ColoringMenuPictureButton : Component, IChooseCreativeGameTutorialTarget
 {
-    [FromScene] private Picture _paint;
-    [FromScene] private Picture _contour;
+    [FromScene] private Picture _paintSprite;
+    [FromScene] private Picture _contourSprite;
     [FromScene] private LayoutRectPointerEvents _pointerEvents;
     [FromScene] private Animator _animator;
 
@@ -26,8 +26,8 @@ public sealed class ColoringMenuPictureButton : Component, IChooseCreativeGameTu
         Id = level.Id;
         var lines = Assets.Get<TextureRLEAsset>(level.OutlineResourceName)
             ?? throw new InvalidOperationException($"There is no line drawing '{level.OutlineResourceName}'");
-        _contour.Sprite = Whole(lines.CreateContour());
-        _paint.Sprite = SavedPainting.ReadPreview(level.OutlineResourceName) is { } painting ? Whole(painting) : null;
+        _contourSprite.Sprite = Whole(lines.CreateContour());
+        _paintSprite.Sprite = SavedPainting.LoadPreview(level.OutlineResourceName) is { } painting ? Whole(painting) : null;
     }
 
     public void Bounce() => _animator.Trigger("Bounce");

@@ -12,43 +12,43 @@ namespace CreativeGames.Games.Coloring;
 public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneScenarioLoad, ISceneScenarioFinish
 {
     [FromScene] private LayoutScroll _scroll;
-    [FromScene] private List<ColoringPictureTab> _halls;
+    [FromScene] private List<ColoringPictureTab> _tabs;
     /// <summary>In the order of the halls.</summary>
-    [FromScene] private List<ColoringTabButton> _banners;
+    [FromScene] private List<ColoringTabButton> _tabButtons;
     [FromScene] private VoiceLine _invitation;
     [FromScene] private ChooseCreativeGameTutorial _tutorial;
-    [FromScene] private float _scrollDuration = 0.7f;
+    [FromScene] private float _vieportTabScrollDuration = 0.7f;
     [FromScene] private float _hopSeconds = 0.35f;
     [Inject] private ColoringThemeConfig _themes;
     [Inject] private ColoringUserSave _save;
-    private readonly PromiseCompletionSource<ColoringMenuPictureButton> _chosen = new();
-    private ColoringPictureTab? _hall;
+    private readonly PromiseCompletionSource<ColoringMenuPictureButton> _completion = new();
+    private ColoringPictureTab? _currentTab;
     private bool _isChosen;
 
     public override void OnInit()
     {
         _save.Load();
-        for (int i = 0; i < _banners.Count; i++)
+        for (int i = 0; i < _tabButtons.Count; i++)
         {
-            var hall = _halls[i];
-            _banners[i].Selected += () => _scroll.GlideTo(hall.Object, _scrollDuration);
+            var tab = _tabs[i];
+            _tabButtons[i].Selected += () => _scroll.GlideTo(tab.Object, _vieportTabScrollDuration);
         }
     }
 
     public async Promise Load()
     {
-        foreach (var hall in _halls)
+        foreach (var tab in _tabs)
         {
-            foreach (var (picture, level) in hall.Pictures.Zip(ThemeOf(hall).LevelConfigs))
+            foreach (var (picture, level) in tab.Pictures.Zip(ThemeOf(tab).LevelConfigs))
             {
                 picture.Setup(level);
-                picture.Clicked += Choose;
+                picture.Clicked += PictureOnClick;
             }
             // The cover moves on.
             await Timeline.SkipFrame();
         }
         // A theme of an older version may be gone.
-        var last = _halls.Find(hall => hall.Theme == _save.userData.SelectedTheme) ?? _halls[0];
+        var last = _tabs.Find(tab => tab.Theme == _save.userData.SelectedTheme) ?? _tabs[0];
         _scroll.ScrollPosition = last.ScrollPosition(_scroll.ParentSize!.Value.X);
         _scroll.ContentAlignChanged += (_, _, _) => ShowTheme();
         _scroll.ContentAlignChangedByTween += _ => ShowTheme();
@@ -59,43 +59,43 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
     {
         _invitation.Say();
         _tutorial.RunTutorial();
-        var picture = await _chosen.promise;
+        var picture = await _completion.promise;
         _tutorial.StopTutorial();
         picture.Bounce();
         await Timeline.Delay(_hopSeconds);
-        return new ChooseCreativeGameResult(picture.Id.ToString(CultureInfo.InvariantCulture), ThemeOf(_halls.Find(hall => hall.Pictures.Contains(picture))!).GameScene);
+        return new ChooseCreativeGameResult(picture.Id.ToString(CultureInfo.InvariantCulture), ThemeOf(_tabs.Find(tab => tab.Pictures.Contains(picture))!).GameScene);
     }
 
     public void Finish()
     {
-        if (_hall != null)
-            _save.userData.SelectedTheme = _hall.Theme;
+        if (_currentTab != null)
+            _save.userData.SelectedTheme = _currentTab.Theme;
         _save.Save();
     }
 
-    private ColoringTheme ThemeOf(ColoringPictureTab hall) => _themes.Themes.FirstOrDefault(theme => theme.Name == hall.Theme)
-        ?? throw new InvalidOperationException($"There are no pictures for the hall '{hall.Theme}'");
+    private ColoringTheme ThemeOf(ColoringPictureTab tab) => _themes.Themes.FirstOrDefault(theme => theme.Name == tab.Theme)
+        ?? throw new InvalidOperationException($"There are no pictures for the hall '{tab.Theme}'");
 
-    private void Choose(ColoringMenuPictureButton picture)
+    private void PictureOnClick(ColoringMenuPictureButton picture)
     {
         // Only the first one counts.
         if (_isChosen)
             return;
         _isChosen = true;
-        _chosen.SetResult(picture);
+        _completion.SetResult(picture);
     }
 
     private void ShowTheme()
     {
         float width = _scroll.ParentSize!.Value.X, place = _scroll.ScrollPosition;
         ColoringPictureTab? nearest = null;
-        foreach (var hall in _halls)
-            if (nearest == null || MathF.Abs(hall.ScrollPosition(width) - place) < MathF.Abs(nearest.ScrollPosition(width) - place))
-                nearest = hall;
-        if (nearest == _hall)
+        foreach (var tab in _tabs)
+            if (nearest == null || MathF.Abs(tab.ScrollPosition(width) - place) < MathF.Abs(nearest.ScrollPosition(width) - place))
+                nearest = tab;
+        if (nearest == _currentTab)
             return;
-        _hall = nearest;
-        for (int i = 0; i < _banners.Count; i++)
-            _banners[i].SetSelected(_halls[i] == _hall);
+        _currentTab = nearest;
+        for (int i = 0; i < _tabButtons.Count; i++)
+            _tabButtons[i].SetSelected(_tabs[i] == _currentTab);
     }
 }

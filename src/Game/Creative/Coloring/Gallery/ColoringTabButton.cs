@@ -6,11 +6,11 @@ namespace CreativeGames.Games.Coloring;
 public sealed class ColoringTabButton : Component
 {
     [FromScene] private LayoutRectPointerEvents _pointerEvents;
-    [FromScene] private Animator _animator;
+    [FromScene] private Animator _selectAnimator;
 
     public event Action? Selected;
 
-    public void SetSelected(bool value) => _animator.Set("Selected", value);
+    public void SetSelected(bool value) => _selectAnimator.Set("Selected", value);
 
     protected override void OnCreated() => _pointerEvents.Click += _ => Selected?.Invoke();
 }

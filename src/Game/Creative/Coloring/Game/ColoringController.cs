@@ -9,7 +9,7 @@ public sealed class ColoringController : Component
 {
     [FromScene] private PaintController _paintController;
     [FromScene] private List<ColoringToolButton> _toolButtons;
-    [FromScene] private Animator _case;
+    [FromScene] private Animator _penalAnimator;
     [FromScene] private Animator _tools;
     [FromScene] private SheetButton _undoButton;
     [FromScene] private ColoringTrashButton _trashButton;
@@ -33,7 +33,7 @@ public sealed class ColoringController : Component
             button.Clicked += ToolButtonClick;
         }
         foreach (var item in _toolButtons.SelectMany(button => button.Items).Distinct())
-            item.Clicked += ItemButtonClick;
+            item.Clicked += ColorButtonClick;
         var holder = _holders[Dice.Int(0, _holders.Count)];
         foreach (var other in _holders)
             other.Active = other == holder;
@@ -50,7 +50,7 @@ public sealed class ColoringController : Component
     public void Hide()
     {
         _undoButton.SetVisible(false);
-        _case.Set("Open", false);
+        _penalAnimator.Set("Open", false);
         _tools.Set("Open", false);
     }
 
@@ -64,7 +64,7 @@ public sealed class ColoringController : Component
         _eventBus.Send(new ToolChangedEvent());
     }
 
-    private void ItemButtonClick(ColoringItemButton item)
+    private void ColorButtonClick(ColoringItemButton item)
     {
         _tool.Chosen = item;
         ShowChoice();
@@ -92,10 +92,10 @@ public sealed class ColoringController : Component
     private async Promise ChangeTools()
     {
         _isChanging = true;
-        if (_case.Get<bool>("Open"))
+        if (_penalAnimator.Get<bool>("Open"))
         {
-            _case.Set("Open", false);
-            await _case.WaitStateAsync("Closed", 0);
+            _penalAnimator.Set("Open", false);
+            await _penalAnimator.WaitStateAsync("Closed", 0);
         }
         foreach (var button in _toolButtons)
             if (button.Contents is { } contents)
@@ -103,8 +103,8 @@ public sealed class ColoringController : Component
         ShowChoice();
         if (_tool.Contents != null)
         {
-            _case.Set("Open", true);
-            await _case.WaitStateAsync("Open", 0);
+            _penalAnimator.Set("Open", true);
+            await _penalAnimator.WaitStateAsync("Open", 0);
         }
         _isChanging = false;
     }

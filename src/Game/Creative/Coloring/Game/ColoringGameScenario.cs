@@ -13,22 +13,22 @@ namespace CreativeGames.Games.Coloring;
 public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioFinish
 {
     [FromScene] private ColoringController _coloringController;
-    [FromScene] private SheetButton _finishButton;
+    [FromScene] private SheetButton _nextButton;
     [FromScene] private ColoringSceneAnimator _sceneAnimator;
     [FromScene] private VoiceLine _task;
     [FromScene] private ColoringTutorialController _tutorial;
     [Inject] private ColoringThemeConfig _themes;
     [Inject] private IEventBus _eventBus;
-    private readonly PromiseCompletionSource<VoidType> _finished = new();
+    private readonly PromiseCompletionSource<VoidType> _completionSource = new();
 
     // Still under the cover.
     public override void OnInit()
     {
-        var level = _themes.Find(int.Parse(Args.SelectedGameId, CultureInfo.InvariantCulture))
+        var level = _themes.GetLevelByID(int.Parse(Args.SelectedGameId, CultureInfo.InvariantCulture))
             ?? throw new InvalidOperationException($"No theme has the picture {Args.SelectedGameId}");
         _coloringController.SetupPainting(level);
-        _eventBus.Subscribe<PaintBegunEvent>(_ => PaintBegun());
-        _finishButton.Clicked += FinishButtonClick;
+        _eventBus.Subscribe<PaintBegunEvent>(_ => OnPaintBegun());
+        _nextButton.Clicked += NextButtonOnClick;
     }
 
     public override async Promise<VoidType> RunScenario()
@@ -36,7 +36,7 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
         _coloringController.SetPaintingEnable(true);
         _task.Say();
         Object.Promise(_tutorial.RunTutorialScenario);
-        await _finished.promise;
+        await _completionSource.promise;
         Object.CancelPromise(_tutorial.RunTutorialScenario);
         _eventBus.Send(new StopTutorialEvent());
         _coloringController.SetPaintingEnable(false);
@@ -45,17 +45,17 @@ public sealed class ColoringGameScenario : CreativeGameScenario, ISceneScenarioF
         return default;
     }
 
-    private void PaintBegun()
+    private void OnPaintBegun()
     {
-        _finishButton.SetVisible(true);
+        _nextButton.SetVisible(true);
         // Who paints isn't disturbed, whatever the hand was pointing at.
         _eventBus.Send(new StopTutorialEvent());
     }
 
-    private void FinishButtonClick()
+    private void NextButtonOnClick()
     {
-        _finishButton.SetVisible(false);
-        _finished.SetResult(default);
+        _nextButton.SetVisible(false);
+        _completionSource.SetResult(default);
     }
 
     /// <summary>Also when the child leaves before it is done.</summary>

@@ -21,9 +21,9 @@ public sealed class PaintController : Component
     private Pointer? _finger;
     private readonly PaintingCopy _saving = new();
     private ColoringLevelConfig _level;
-    private Texture _colorMap;
+    private Texture _colorMapTexture;
     private Vector3 _worldPosition;
-    private Vector2 _place;
+    private Vector2 _worldPositionOffsetted;
     private bool _isUnsaved;
 
     public event Action? PaintBegun;
@@ -47,7 +47,7 @@ public sealed class PaintController : Component
         _level = level;
         var lines = Assets.Get<TextureRLEAsset>(level.OutlineResourceName)
             ?? throw new InvalidOperationException($"There is no line drawing '{level.OutlineResourceName}'");
-        (var outline, _colorMap) = lines.CreateColoringTextures();
+        (var outline, _colorMapTexture) = lines.CreateColoringTextures();
         _outline.Sprite = Whole(outline);
         _toolController.Initialize(_paintSize);
         _white.Pixels.Fill(255);
@@ -99,10 +99,10 @@ public sealed class PaintController : Component
         if (_finger != last && Paint)
             EndPaint();
         if (_finger != null)
-            _worldPosition = OnPaper(_finger, out _place);
+            _worldPosition = OnPaper(_finger, out _worldPositionOffsetted);
         if (Paint)
         {
-            _toolController.Paint(_place);
+            _toolController.Paint(_worldPositionOffsetted);
             _toolFx.SetPosition(_worldPosition);
         }
         else if (_finger != null)
@@ -161,8 +161,8 @@ public sealed class PaintController : Component
     {
         _toolController.FinishSpread();
         TakeSnapshot();
-        float region = _colorMap.At(_place.X / _paintSize.X + 0.5f, _place.Y / _paintSize.Y + 0.5f).A;
-        _toolController.BeginPaint(CurrentTool, Choice, _colorMap, region, Painting, _place);
+        float region = _colorMapTexture.At(_worldPositionOffsetted.X / _paintSize.X + 0.5f, _worldPositionOffsetted.Y / _paintSize.Y + 0.5f).A;
+        _toolController.BeginPaint(CurrentTool, Choice, _colorMapTexture, region, Painting, _worldPositionOffsetted);
         _toolFx.Show(CurrentTool, Choice, _worldPosition);
         Paint = _isUnsaved = true;
         PaintBegun?.Invoke();

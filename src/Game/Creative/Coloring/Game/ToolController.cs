@@ -8,13 +8,13 @@ public sealed class ToolController : Component
     [FromScene] private Camera _paintCamera;
     [FromScene] private int _stampsCount = 48;
     [FromScene] private float _spreadSpeed = 60;
-    private readonly List<Picture> _stamps = [];
+    private readonly List<Picture> _spriteRenderers = [];
     private readonly Material _material = new("brush");
     private Sprite _tip;
-    private ToolOptions _tool = new();
+    private ToolOptions _toolOptions = new();
     private Sprite _shape;
     private Color _color;
-    private Vector2 _place, _way, _heading;
+    private Vector2 _prevWorldPos, _way, _heading;
     private float _sinceLast, _spread, _reach;
     private int _placed;
 
@@ -34,7 +34,7 @@ public sealed class ToolController : Component
         {
             var stamp = new SceneObject("Print", Object).Add<Picture>();
             stamp.Material = _material;
-            _stamps.Add(stamp);
+            _spriteRenderers.Add(stamp);
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class ToolController : Component
     public void BeginPaint(ToolOptions tool, PaintChoice choice, Texture colorMap, float clip, Texture painting, Vector2 place)
     {
         FinishSpread();
-        (_tool, _paintCamera.Target) = (tool, painting);
+        (_toolOptions, _paintCamera.Target) = (tool, painting);
         _shape = choice.Stamp ?? tool.BrushSprite ?? _tip;
         _color = choice.Stamp != null ? Color.White : choice.Color with { A = tool.Alpha };
         _material.Set("_ColorMap", colorMap);
@@ -51,7 +51,7 @@ public sealed class ToolController : Component
         if (choice.Pattern != null)
             choice.Pattern.Texture.Repeat = true;
         _material.Set("_Look", new Vector4(tool.Grain, tool.Soft, _shape == _tip ? 1 : 0, choice.Pattern?.Texture.Width ?? 0));
-        (_place, _way, _heading, _sinceLast) = (place, Vector2.Zero, Vector2.Zero, 0);
+        (_prevWorldPos, _way, _heading, _sinceLast) = (place, Vector2.Zero, Vector2.Zero, 0);
         if (tool.Spreads)
             _spread = tool.Size;
         else
@@ -62,27 +62,27 @@ public sealed class ToolController : Component
     /// <summary>From where the finger was to where it is now, in a curve that goes on as the last piece has ended: fast strokes have no corners.</summary>
     public void Paint(Vector2 place)
     {
-        if (_tool.Spreads)
+        if (_toolOptions.Spreads)
             return;
-        var way = place - _place;
+        var way = place - _prevWorldPos;
         float length = way.Length();
         if (length > 0)
         {
             // It will turn on as it has turned just now: so fast circles are round.
             var heading = Vector2.Dot(_way, way) > 0 ? way * 1.5f - _way * (length / _way.Length() * 0.5f) : way;
-            int steps = (int)MathF.Ceiling(length / _tool.RepeatDist * 4);
+            int steps = (int)MathF.Ceiling(length / _toolOptions.RepeatDist * 4);
             for (int i = 1; i <= steps; i++)
             {
                 _sinceLast += length / steps;
-                if (_sinceLast < _tool.RepeatDist)
+                if (_sinceLast < _toolOptions.RepeatDist)
                     continue;
                 _sinceLast = 0;
-                Stamp(Curve(place, heading, length, i / (float)steps), _tool.Size);
+                Stamp(Curve(place, heading, length, i / (float)steps), _toolOptions.Size);
             }
-            (_place, _way, _heading) = (place, way, heading);
+            (_prevWorldPos, _way, _heading) = (place, way, heading);
         }
-        else if (_tool.Flows)
-            Stamp(place, _tool.Size);
+        else if (_toolOptions.Flows)
+            Stamp(place, _toolOptions.Size);
         Draw();
     }
 
@@ -92,7 +92,7 @@ public sealed class ToolController : Component
         if (!IsSpreading)
             return;
         _spread += _spreadSpeed * Clock.Delta;
-        Stamp(_place, MathF.Min(_spread, _reach));
+        Stamp(_prevWorldPos, MathF.Min(_spread, _reach));
         Draw();
         if (_spread >= _reach)
             _spread = 0;
@@ -103,7 +103,7 @@ public sealed class ToolController : Component
     {
         if (!IsSpreading)
             return;
-        Stamp(_place, _reach);
+        Stamp(_prevWorldPos, _reach);
         Draw();
         _spread = 0;
     }
@@ -113,25 +113,25 @@ public sealed class ToolController : Component
         // After a fast piece a short one would swing out.
         var start = _heading.Length() > length ? _heading * (length / _heading.Length()) : _heading;
         float t2 = t * t, t3 = t2 * t;
-        return _place * (2 * t3 - 3 * t2 + 1) + start * (t3 - 2 * t2 + t) + to * (3 * t2 - 2 * t3) + heading * (t3 - t2);
+        return _prevWorldPos * (2 * t3 - 3 * t2 + 1) + start * (t3 - 2 * t2 + t) + to * (3 * t2 - 2 * t3) + heading * (t3 - t2);
     }
 
     private void Stamp(Vector2 place, float size)
     {
-        if (_placed == _stamps.Count)
+        if (_placed == _spriteRenderers.Count)
             Draw();
-        var stamp = _stamps[_placed++];
+        var stamp = _spriteRenderers[_placed++];
         (stamp.Sprite, stamp.Color, stamp.Size) = (_shape, _color, _shape.Size * (size / MathF.Max(_shape.Size.X, _shape.Size.Y)));
         stamp.Object.LocalPosition = new Vector3(place, 0);
-        stamp.Object.LocalAngles = new Vector3(0, 0, _tool.Turns ? Dice.Float(0, 360) : 0);
+        stamp.Object.LocalAngles = new Vector3(0, 0, _toolOptions.Turns ? Dice.Float(0, 360) : 0);
     }
 
     private void Draw()
     {
         if (_placed == 0)
             return;
-        for (int i = _placed; i < _stamps.Count; i++)
-            _stamps[i].Sprite = null;
+        for (int i = _placed; i < _spriteRenderers.Count; i++)
+            _spriteRenderers[i].Sprite = null;
         _paintCamera.Draw();
         _placed = 0;
     }

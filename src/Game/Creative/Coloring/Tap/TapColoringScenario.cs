@@ -29,7 +29,7 @@ public sealed class TapColoringScenario : CreativeGameScenario
     // Still under the cover.
     public override void OnInit()
     {
-        _name = _themes.Find(int.Parse(Args.SelectedGameId, CultureInfo.InvariantCulture))?.OutlineResourceName
+        _name = _themes.GetLevelByID(int.Parse(Args.SelectedGameId, CultureInfo.InvariantCulture))?.OutlineResourceName
             ?? throw new InvalidOperationException($"No theme has the picture {Args.SelectedGameId}");
         _sheet.Show(Assets.Get<QuarnColoring>(_name) ?? throw new InvalidOperationException($"There is no picture '{_name}'"), SavedPainting.Read(_name));
         _sheet.Colored += Colored;
