@@ -88,6 +88,7 @@ public sealed class ExamplesScenario : RodIrozEcenario
     {
         Object.CancelPromise(ShowHandAsync);
         _eventBus.Send(new StopTutorialEvent());
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         _flowersSpawner.StopCountFlowers();
         _equationWindow.SetAnswer(_task.Equation, _task.CorrectIndex);
         _equationAnswers.BlockAnswers();

@@ -83,6 +83,7 @@ public sealed class FindTheSameScenario : RodIrozEcenario
             return;
         }
 
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         _audioService.PlayTapSound();
         await Timeline.Delay(_tapSockDelay / 2);
         first.Correct(true);

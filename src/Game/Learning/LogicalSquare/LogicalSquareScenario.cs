@@ -78,6 +78,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
     private void Accept(LogicalSquareDragPart figure, LogicalSquareDropPart cell)
     {
         _eventBus.Send(new StopTutorialEvent());
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         _audioFx.PlayCorrectSound();
         figure.Correct(cell.Object);
         cell.SetInteractable(false);

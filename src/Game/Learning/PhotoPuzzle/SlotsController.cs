@@ -72,6 +72,9 @@ public sealed class SlotsController : Component
     private async Promise SwipeAndCheck(PhotoSlot slot, bool left)
     {
         await Slide(slot, left);
+        // Another strip may have made the picture whole meanwhile.
+        if (slot.IsLocked)
+            return;
         bool isRight = slot.PhotoType == _correct, isWhole = _photoSlots.TrueForAll(it => it.PhotoType == _correct);
         if (isRight && !isWhole)
         {

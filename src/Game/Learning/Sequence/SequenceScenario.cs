@@ -88,6 +88,7 @@ public sealed class SequenceScenario : RodIrozEcenario
     private void Hang(DragSock sock, DropSock place)
     {
         _eventBus.Send(new StopTutorialEvent());
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         _audioFx.PlayCorrectSound();
         _friend.HopAsync().Forget();
         _washer.Trigger("Right");

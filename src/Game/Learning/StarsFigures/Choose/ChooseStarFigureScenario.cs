@@ -92,6 +92,7 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
             // The sound for a wrong one comes after its name, and must not follow the right answer.
             Object.CancelPromise(PlayWrongFigureAudio);
             _eventBus.Send(new StopTutorialEvent());
+            _eventBus.Send(new AnswerBusEvent(IsRight: true));
             _audioFxService.PlaySuccess();
             Cheer();
             Complete();

@@ -54,6 +54,7 @@ public sealed class MixBoxScenario : ToysScenario
             return;
         }
 
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         AudioFx.PlayCorrectSound();
         Friend.HopAsync().Forget();
         toy.Correct();
