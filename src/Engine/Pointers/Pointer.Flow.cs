@@ -35,7 +35,7 @@ public partial class Pointer
     internal void Release()
     {
         Look();
-        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer), isEnd: true);
         if (_toClick != null && _toClick == Nearest<IClickable>(Hit.Object))
             Send<IClickable>(_toClick, static (it, pointer) => it.OnPointerClick(pointer));
         if (Dragged != null)
@@ -50,7 +50,7 @@ public partial class Pointer
     /// <summary>An up and the end of a drag, but neither a click nor a drop.</summary>
     internal void Cancel()
     {
-        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer), isEnd: true);
         End();
         Exit();
     }
@@ -77,7 +77,7 @@ public partial class Pointer
     {
         var entered = _entered;
         _entered = null;
-        Send<IHoverable>(entered, static (it, pointer) => it.OnPointerExit(pointer));
+        Send<IHoverable>(entered, static (it, pointer) => it.OnPointerExit(pointer), isEnd: true);
     }
 
     private void BeginDrag()
@@ -91,7 +91,7 @@ public partial class Pointer
             Guarded(dragger, static (it, pointer) => it.OnBeginDrag(pointer));
         if (_toRelease == Dragged)
             return;
-        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer));
+        Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer), isEnd: true);
         _toRelease = null;
     }
 
@@ -114,13 +114,14 @@ public partial class Pointer
         return null;
     }
 
-    private void Send<T>(SceneObject? to, Action<T, Pointer> call) where T : class
+    /// <param name="isEnd">Also for whoever was switched off meanwhile: a button that vanishes under the finger must not come back pressed.</param>
+    private void Send<T>(SceneObject? to, Action<T, Pointer> call, bool isEnd = false) where T : class
     {
         if (to == null)
             return;
         // By index: a handler may add components.
         for (int i = 0; i < to.Components.Count; i++)
-            if (to.Components[i] is T handler && to.Components[i].IsLive)
+            if (to.Components[i] is T handler && (isEnd || to.Components[i].IsLive))
                 Guarded(handler, call);
     }
 

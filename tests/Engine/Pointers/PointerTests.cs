@@ -40,6 +40,7 @@ public class PointerTests
     [TestCase("press Piece, move Target, cancel", "Piece.enter Piece.down Piece.begin Piece.drag Piece.up Piece.end Piece.exit")]
     [TestCase("press Piece, move Target, blur, lift", "Piece.enter Piece.down Piece.begin Piece.drag Piece.up Piece.end Piece.exit")]
     [TestCase("press Piece, move Target, close, move Button, lift", "Piece.enter Piece.down Piece.begin Piece.drag Piece.exit Piece.drag Piece.up Piece.end", Description = "Raycaster off: the drag goes on, nothing is hit")]
+    [TestCase("press Button, hide Button, lift", "Button.enter Button.down Button.up Button.exit", Description = "What vanishes under a finger must not come back pressed")]
     [TestCase("press Piece, press Button 1, move Target, lift 1, lift", "Piece.enter Piece.down Button.enter Button.down Piece.begin Piece.drag Button.up Button.click Button.exit Piece.up Target.drop(Piece) Piece.end Piece.exit")]
     public void EventsComeInOrder(string touches, string heard)
     {
@@ -82,6 +83,9 @@ public class PointerTests
             case "blur":
                 WindowEvents.Push(SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
                 _play.Wait(0.1f);
+                break;
+            case "hide":
+                Scenes.FindAll<TouchLog>().Find(it => it.Object.Name == words[1])!.Object.Active = false;
                 break;
             case "close":
                 Scenes.Find<AreaRaycaster>()!.Enabled = false;
