@@ -16,7 +16,7 @@ public sealed class BuildInfo : Asset
     private readonly Dictionary<string, BuildStore> _availableStores = new()
     {
         ["GP_AAB"] = BuildStore.GooglePlay,
-        ["RU_APK"] = BuildStore.OtherAndroid,
+        ["RU_APK"] = BuildStore.RuStore,
         ["APP_GALLERY"] = BuildStore.AppGallery,
         ["APP_STORE"] = BuildStore.AppStore,
     };

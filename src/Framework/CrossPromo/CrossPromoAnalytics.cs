@@ -1,14 +1,18 @@
 using Quarn.Analytics;
+using Quarn.Core.App;
 
 namespace Quarn.Core.CrossPromo;
 
 public static class CrossPromoAnalytics
 {
-    public static void ReportShowApps() => QuarnAnalytics.facade.Report("CrossPromo.ShowApps");
+    public static void ReportShowApps(BuildStore store) => Report("CrossPromo.ShowApps", store);
 
     /// <summary>It opened by itself.</summary>
-    public static void ReportShowOffer() => QuarnAnalytics.facade.Report("CrossPromo.ShowOffer").AddParam("Mode", "Auto");
+    public static void ReportShowOffer(BuildStore store) => Report("CrossPromo.ShowOffer", store).AddParam("Mode", "Auto");
 
-    public static void ReportOpenUrl(IconMode source, string appId) =>
-        QuarnAnalytics.facade.Report("CrossPromo.OpenUrl").AddParam("Source", source.ToString()).AddParam("AppId", appId);
+    public static void ReportOpenUrl(BuildStore store, IconMode source, string appId) =>
+        Report("CrossPromo.OpenUrl", store).AddParam("Source", source.ToString()).AddParam("AppId", appId);
+
+    private static IAnalyticsEvent Report(string name, BuildStore store) =>
+        QuarnAnalytics.facade.Report(name).AddParam("BuildStore", store.ToString());
 }

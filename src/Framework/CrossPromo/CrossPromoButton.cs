@@ -37,6 +37,11 @@ public sealed class CrossPromoButton : Component
         _index = appIndex % _apps.Length;
         _icon.SetApp(_apps[_index]);
         _boolAnimator.SetValue(true);
+        await ChangeIconCycle();
+    }
+
+    private async Promise ChangeIconCycle()
+    {
         while (true)
         {
             await Timeline.Delay(_pingSeconds);

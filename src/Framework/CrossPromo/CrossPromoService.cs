@@ -2,6 +2,7 @@ using Quarn.Bootstrap;
 using Quarn.Bootstrap.Dialogs;
 using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core.App;
 using Quarn.Core.Asyncs;
 
 namespace Quarn.Core.CrossPromo;
@@ -12,9 +13,11 @@ public sealed class CrossPromoService(
     CrossPromoButtonFactory buttonFactory,
     IBootstrapDialogService dialogService,
     IParentalGateService parentalGate,
-    CrossPromoOpenUrl openUrl) : ICrossPromoService
+    CrossPromoOpenUrl openUrl,
+    BuildInfo buildInfo) : ICrossPromoService
 {
-    // Pictures that take longer arrive while the window is open.
+    // Shorter, the turning wheel would only flicker. Pictures that take longer arrive while the window is open.
+    private const float ShortestWait = 0.5f;
     private const float LongestWait = 2;
 
     private CrossPromoSettings _settings = CrossPromoSettings.Empty;
@@ -58,8 +61,8 @@ public sealed class CrossPromoService(
         int index = 0;
         if (IsOfferDue && await LoadShortly(loadService.LoadApps(IconMode.Offer)) is { Length: > 0 } apps)
         {
-            CrossPromoAnalytics.ReportShowOffer();
-            index = await ShowOfferAsync(new CrossPromoAppsPayload(apps, 0));
+            CrossPromoAnalytics.ReportShowOffer(buildInfo.BuildStore);
+            index = await ShowOfferWindowInternalAsync(new CrossPromoAppsPayload(apps, 0));
         }
         SetIconVisible(showIcon, index);
     }
@@ -109,12 +112,12 @@ public sealed class CrossPromoService(
         using (var unlock = await parentalGate.UnlockParental())
         {
             if (unlock.Result == ParentalResult.Success)
-                index = _settings.IconMode == IconMode.Offer ? await ShowOfferAsync(payload) : await ShowAppsAsync(payload);
+                index = _settings.IconMode == IconMode.Offer ? await ShowOfferWindowInternalAsync(payload) : await ShowAppsWindowInternalAsync(payload);
         }
         SetIconVisible(true, index);
     }
 
-    private async Promise<int> ShowOfferAsync(CrossPromoAppsPayload payload)
+    private async Promise<int> ShowOfferWindowInternalAsync(CrossPromoAppsPayload payload)
     {
         using var blackout = await dialogService.ShowBlackout().Held();
         await PrepareAsync(CrossPromoImageType.Offer, payload.Apps);
@@ -122,17 +125,17 @@ public sealed class CrossPromoService(
         if (result.DialogResult == DialogResult.Ok)
         {
             string app = payload.Apps[result.AppIndex];
-            CrossPromoAnalytics.ReportOpenUrl(IconMode.Offer, app);
+            CrossPromoAnalytics.ReportOpenUrl(buildInfo.BuildStore, IconMode.Offer, app);
             await openUrl.OpenUrl(app);
         }
         return result.AppIndex;
     }
 
-    private async Promise<int> ShowAppsAsync(CrossPromoAppsPayload payload)
+    private async Promise<int> ShowAppsWindowInternalAsync(CrossPromoAppsPayload payload)
     {
         using var blackout = await dialogService.ShowBlackout().Held();
         await PrepareAsync(CrossPromoImageType.Preview, payload.Apps);
-        CrossPromoAnalytics.ReportShowApps();
+        CrossPromoAnalytics.ReportShowApps(buildInfo.BuildStore);
         await dialogService.ShowCrossPromoAppsDialog(payload.Apps);
         return payload.Index;
     }
@@ -141,8 +144,8 @@ public sealed class CrossPromoService(
     {
         using var loading = await dialogService.ShowLoading().Held();
         var images = loadService.CacheImages(type, apps);
-        double end = Clock.RealNow + LongestWait;
-        while (!images.IsCompleted && Clock.RealNow < end)
+        double start = Clock.RealNow;
+        while (Clock.RealNow < start + (images.IsCompleted ? ShortestWait : LongestWait))
             await Promise.Yield();
     }
 }

@@ -1,5 +1,6 @@
 using Quarn.Bootstrap.Dialogs;
 using Quarn.Bootstrap.Dialogs.Common;
+using Quarn.Core.App;
 using Quarn.Core.Asyncs;
 
 namespace Quarn.Core.CrossPromo;
@@ -15,6 +16,7 @@ public sealed class CrossPromoAppsDialog : Component, IDialogResult<VoidType>, I
     [FromScene] private int _columns = 3;
     [FromScene] private int _rows = 2;
     [Inject] private CrossPromoOpenUrl _openUrl;
+    [Inject] private BuildInfo _buildInfo;
 
     public void Entered(string[] apps)
     {
@@ -34,7 +36,7 @@ public sealed class CrossPromoAppsDialog : Component, IDialogResult<VoidType>, I
             tile.Object.LocalPosition = new Vector3((i % columns - (inRow - 1) / 2f) * _step.X, ((rows - 1) / 2f - row) * _step.Y, 0) * size;
             tile.SetApp(apps[i]);
             string app = apps[i];
-            tile.Click += () => Object.Promise(OpenAsync, app);
+            tile.Click += () => Object.Promise(TileOnClick, app);
         }
     }
 
@@ -48,9 +50,9 @@ public sealed class CrossPromoAppsDialog : Component, IDialogResult<VoidType>, I
 
     protected override void OnCreated() => _closeButton.Click += Cancel;
 
-    private async Promise OpenAsync(string app)
+    private async Promise TileOnClick(string app)
     {
-        CrossPromoAnalytics.ReportOpenUrl(IconMode.Apps, app);
+        CrossPromoAnalytics.ReportOpenUrl(_buildInfo.BuildStore, IconMode.Apps, app);
         await _openUrl.OpenUrl(app);
     }
 }

@@ -22,7 +22,7 @@ public sealed class CrossPromoLoadService
     public async Promise<string[]?> LoadApps(IconMode mode)
     {
         var sheet = await LoadSheet(mode == IconMode.Offer ? "Offer" : "Apps", "AppId");
-        return sheet == null ? null : [.. sheet.Keys.Where(app => CheckLocales(sheet.Get(app, "LocalesEnable"), sheet.Get(app, "LocalesDisable")))];
+        return sheet == null ? null : ApplyFilter(sheet);
     }
 
     public Promise<Sprite?> LoadImage(CrossPromoImageType type, string appId) =>
@@ -34,6 +34,9 @@ public sealed class CrossPromoLoadService
         foreach (var load in apps.Select(app => LoadImage(type, app)).ToArray())
             await load;
     }
+
+    private static string[] ApplyFilter(CrossPromoSheet sheet) =>
+        [.. sheet.Keys.Where(app => CheckLocales(sheet.Get(app, "LocalesEnable"), sheet.Get(app, "LocalesDisable")))];
 
     private static bool CheckLocales(string enable, string disable) =>
         !Codes(disable).Contains(Terms.Code) && (enable.Length == 0 || Codes(enable).Contains(Terms.Code));

@@ -40,7 +40,7 @@ public sealed class CrossPromoOfferDialog : Component, IDialogResult<CrossPromoO
 
     public void OnBeginDrag(Pointer pointer)
     {
-        Object.CancelPromise(TurnLaterAsync);
+        Object.CancelPromise(AutoScrollTimer);
         _startDragIndex = _offerModel.Index;
     }
 
@@ -74,10 +74,10 @@ public sealed class CrossPromoOfferDialog : Component, IDialogResult<CrossPromoO
     private void Turn(int pages)
     {
         _targetIndex += pages;
-        Object.Promise(TurnLaterAsync);
+        Object.Promise(AutoScrollTimer);
     }
 
-    private async Promise TurnLaterAsync()
+    private async Promise AutoScrollTimer()
     {
         while (true)
         {
@@ -89,14 +89,14 @@ public sealed class CrossPromoOfferDialog : Component, IDialogResult<CrossPromoO
     private void Show()
     {
         _pages.Show(_offerModel);
-        _info.Show(_offerModel.Apps[_offerModel.RoundIndex]);
-        _dots.Show(_offerModel.RoundIndex);
+        _info.Show(_offerModel.Apps[_offerModel.GetRoundIndex()]);
+        _dots.Show(_offerModel.GetRoundIndex());
     }
 
     private void Finish(DialogResult result)
     {
         // The first answer counts.
         if (!_completion.promise.IsCompleted)
-            _completion.SetResult(new CrossPromoOfferDialogResult(result, _offerModel.RoundIndex));
+            _completion.SetResult(new CrossPromoOfferDialogResult(result, _offerModel.GetRoundIndex()));
     }
 }

@@ -10,24 +10,21 @@ public sealed class CrossPromoOfferModel(string[] apps, float index)
     /// <summary>In pages. It goes on beyond both ends.</summary>
     public float Index { get; set; } = index;
 
-    public int MinIndex => (int)Normalized;
+    public int GetMinIndex() => (int)GetNormalizedIndex();
 
-    public int MaxIndex => (MinIndex + 1) % apps.Length;
+    public int GetMaxIndex() => (GetMinIndex() + 1) % apps.Length;
 
     /// <summary>How far it is from the page before to the page after, 0 to 1.</summary>
-    public float Amount => Normalized - MinIndex;
+    public float GetIndexAmount() => GetNormalizedIndex() - GetMinIndex();
 
     /// <summary>The nearest page.</summary>
-    public int RoundIndex => (int)MathF.Round(Normalized) % apps.Length;
+    public int GetRoundIndex() => (int)MathF.Round(GetNormalizedIndex()) % apps.Length;
 
-    private float Normalized
+    private float GetNormalizedIndex()
     {
-        get
-        {
-            float rest = Index % apps.Length;
-            if (rest < -Eps)
-                return rest + apps.Length;
-            return rest < Eps ? 0 : rest;
-        }
+        float rest = Index % apps.Length;
+        if (rest < -Eps)
+            return rest + apps.Length;
+        return rest < Eps ? 0 : rest;
     }
 }

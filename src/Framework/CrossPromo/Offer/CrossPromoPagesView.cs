@@ -12,9 +12,9 @@ public sealed class CrossPromoPagesView : Component
 
     public void Show(CrossPromoOfferModel model)
     {
-        _currentPage.SetApp(model.Apps[model.MinIndex]);
-        _nextPage.SetApp(model.Apps[model.MaxIndex]);
-        _placeholder.LocalPosition = _placeholder.LocalPosition with { X = -_travel * model.Amount };
-        _nextBackground.Opacity = model.Amount;
+        _currentPage.SetApp(model.Apps[model.GetMinIndex()]);
+        _nextPage.SetApp(model.Apps[model.GetMaxIndex()]);
+        _placeholder.LocalPosition = _placeholder.LocalPosition with { X = -_travel * model.GetIndexAmount() };
+        _nextBackground.Opacity = model.GetIndexAmount();
     }
 }

@@ -1,4 +1,6 @@
+using Mechanics.RateUs;
 using MiniGames.Core;
+using Quarn.Core.Asyncs;
 using Velko.Asyncs;
 
 namespace MiniGames.Praise;
@@ -9,13 +11,17 @@ public sealed class GameScenarioPraise : GameScenarioBase
     [FromScene] private float duration = 15;
     [FromScene] private SceneObject[] characters = [];
     [FromScene] private PraiseUserObject praiseUserObject;
+    [FromScene] private RateUsNotificator? rateUsNotificator;
 
     public override AsyncChain Execute()
     {
         praiseUserObject.Load();
         if (characters.Length > 0)
             ShowNext(praiseUserObject.model);
-        return Planner.Timeout(duration);
+        var praise = Planner.Chain(Object);
+        if (rateUsNotificator != null)
+            praise.AddPromise(rateUsNotificator.CheckShowWindow);
+        return praise.AddTimeout(duration);
     }
 
     private void ShowNext(PraiseUserModel turns)
@@ -23,6 +29,7 @@ public sealed class GameScenarioPraise : GameScenarioBase
         int shown = turns.characterIndex % characters.Length;
         for (int i = 0; i < characters.Length; i++)
             characters[i].Active = i == shown;
+        characters[shown].Find<Character>()?.CheerAsync().Forget();
         turns.characterIndex = (shown + 1) % characters.Length;
         praiseUserObject.Save();
     }

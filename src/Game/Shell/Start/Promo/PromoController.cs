@@ -58,12 +58,7 @@ public sealed class PromoController : Component
         _visibleAnimator.SetValue(false);
     }
 
-    /// <summary>From the next visit on.</summary>
-    public void ActivatePromos()
-    {
-        _userPromoObject.model.promosUnlocked = true;
-        _userPromoObject.Save();
-    }
+    public void ActivatePromos() => _userPromoObject.UnlockPromos();
 
     protected override void OnCreated() => _button.Click += () => Object.Promise(RunByButton);
 
@@ -78,13 +73,11 @@ public sealed class PromoController : Component
     {
         // The button could open it as well while it waits.
         _canShowPromo = false;
-        promo.lastPromoShownDay = _dateTimeService.GetCurrentPlayDay();
-        _userPromoObject.Save();
+        _userPromoObject.OnShowPromo(promo.id, _dateTimeService.GetCurrentPlayDay());
         var answer = await _dialogService.ShowCrossPromoOfferDialog(new CrossPromoAppsPayload([promo.id], 0));
         if (answer.DialogResult != DialogResult.Ok || !await _openUrl.OpenUrl(promo.id))
             return false;
-        promo.completed = true;
-        _userPromoObject.Save();
+        _userPromoObject.OnStoreConversion(promo.id);
         _visibleAnimator.SetValue(false);
         return true;
     }

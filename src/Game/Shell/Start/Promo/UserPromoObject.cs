@@ -11,4 +11,24 @@ public sealed class UserPromoObject : LocalUserModel<UserPromos>
             model.promos.Add(promo = new UserPromo { id = id });
         return promo;
     }
+
+    /// <summary>From the next visit of the title screen on.</summary>
+    public void UnlockPromos()
+    {
+        model.promosUnlocked = true;
+        Save();
+    }
+
+    public void OnShowPromo(string id, int day)
+    {
+        GetOrAddUserPromo(id).lastPromoShownDay = day;
+        Save();
+    }
+
+    /// <summary>The parents have seen its page.</summary>
+    public void OnStoreConversion(string id)
+    {
+        GetOrAddUserPromo(id).completed = true;
+        Save();
+    }
 }

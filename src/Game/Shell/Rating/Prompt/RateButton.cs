@@ -1,0 +1,8 @@
+using Utils.UI.Window;
+
+namespace Mechanics.RateUs;
+
+public sealed class RateButton : ButtonResult<RateButton.ResultType>
+{
+    public enum ResultType { None, Rate, Later, Never }
+}

@@ -1,0 +1,77 @@
+using MetaGame;
+using Metagame;
+using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core.Asyncs;
+using Utils.Analytics;
+using Utils.UI.Dialogs;
+using Utils.UI.Window;
+
+namespace Mechanics.RateUs;
+
+/// <summary>
+/// Asks parents for a rating when a mini game has been praised, after every so many finished games. Whoever has answered here
+/// or after a gift isn't asked again.
+/// </summary>
+public sealed class RateUsNotificator : Component
+{
+    [FromScene] private RateUsWindow window;
+    [FromScene] private RateUsUserObject userObject;
+    [FromScene] private RateUsWindowUserSave _answers;
+    [FromScene] private RateUsConfig config;
+    [Inject] private InAppReviewConfig _inAppReview;
+    [Inject] private WindowResultController _windowController;
+    [Inject] private StatisticsUserObject _statisticsUserObject;
+    [Inject] private ParentalBox _parentalBox;
+    [Inject] private TivvleAnalytics _tivvleAnalytics;
+
+    /// <summary>Until the window, if there is one, has been answered.</summary>
+    public async Promise CheckShowWindow()
+    {
+        if (!_inAppReview.IsReady)
+            return;
+        userObject.Load();
+        _answers.Load();
+        _statisticsUserObject.Load();
+        int finishedGames = _statisticsUserObject.model.finishedGameCount;
+        if (!_answers.userData.Rated && finishedGames != userObject.model.shownAt && config.IsDueAfterGames(finishedGames))
+            await OpenWindow(finishedGames);
+    }
+
+    private async Promise OpenWindow(int finishedGames)
+    {
+        _tivvleAnalytics.RateBannerShow();
+        userObject.model.shownAt = finishedGames;
+        userObject.Save();
+        switch (await _windowController.Show(window))
+        {
+            case RateButton.ResultType.Rate:
+                _tivvleAnalytics.RateBannerNow();
+                await OpenRatePage();
+                break;
+            case RateButton.ResultType.Later:
+                _tivvleAnalytics.RateBannerLater();
+                break;
+            case RateButton.ResultType.Never:
+                _tivvleAnalytics.RateBannerNever();
+                NeverShow();
+                break;
+            default:
+                _tivvleAnalytics.RateBannerClose();
+                break;
+        }
+    }
+
+    private async Promise OpenRatePage()
+    {
+        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+            return;
+        NeverShow();
+        _inAppReview.RunReview();
+    }
+
+    private void NeverShow()
+    {
+        _answers.userData.Rated = true;
+        _answers.Save();
+    }
+}

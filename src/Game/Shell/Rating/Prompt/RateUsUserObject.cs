@@ -1,0 +1,11 @@
+using QuarnUser;
+
+namespace Mechanics.RateUs;
+
+public sealed class RateUsModel : UserModel
+{
+    /// <summary>How many games were finished when the parents were asked last.</summary>
+    public int shownAt;
+}
+
+public sealed class RateUsUserObject : LocalUserModel<RateUsModel>;
