@@ -1,5 +1,6 @@
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Tutorials;
+using Zuraverov.UI.HomeMap;
 
 namespace Tests.House;
 
@@ -24,6 +25,29 @@ public class HouseHintsTests
 
         play.Wait(5);
         Assert.That((Seen("ExplainGifts"), IsHandSeen), Is.EqualTo((1, false)));
+    }
+
+    [Test]
+    public void WhileThePlanIsExplainedOneRoomAloneIsOnIt()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        Scenes.Find<ZuraVerovItemsUserObject>()!.Reward("Ship");
+        play.Restart("ZuraVerov");
+        play.Until(() => IsHandSeen);
+        play.Tap("MapButton");
+        play.Wait(1);
+        Assert.That(Rooms(), Is.EqualTo("Kitchen"));
+        play.Tap("CloseMap");
+        play.Tap("Rooms/Bedroom");
+        Assert.That(Clock.Scale, Is.Zero, "the way out leads to that room");
+        play.Tap("Rooms/Kitchen");
+        play.Until(() => Clock.Scale == 1 && Camera.Main!.Object.Position.Y < -7);
+
+        play.Tap("MapButton");
+        play.Wait(0.5f);
+        Assert.That(Rooms(), Does.Contain("Bedroom").And.Contain("Kitchen"));
+
+        static string Rooms() => string.Join(' ', Scenes.FindAll<HomeMapPointController>().Where(room => room.state == HomeMapPointState.Unlocked).Select(room => room.Object.Name));
     }
 
     [Test]

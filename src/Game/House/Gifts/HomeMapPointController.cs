@@ -2,6 +2,8 @@ using Quarn.Controls.Layout;
 
 namespace Zuraverov.UI.HomeMap;
 
+public enum HomeMapPointState { Locked, Unlocked }
+
 /// <summary>A room on the plan of the house, with the thing that everybody knows it by.</summary>
 public sealed class HomeMapPointController : Component
 {
@@ -10,6 +12,9 @@ public sealed class HomeMapPointController : Component
     [FromScene] private LayoutRect _rect;
     [FromScene] private SceneObject _thing;
 
+    /// <summary>Of its thing, for the hand.</summary>
+    [FromScene] public SceneObject middle;
+
     /// <summary>The floor, the lowest is 0.</summary>
     [FromScene] public int stage;
 
@@ -17,6 +22,17 @@ public sealed class HomeMapPointController : Component
     [FromScene] public float positionOnStage;
 
     public event Action<HomeMapPointController>? onClick;
+
+    /// <summary>Locked, it isn't seen and takes no taps.</summary>
+    public HomeMapPointState state
+    {
+        get;
+        set
+        {
+            field = value;
+            _thing.Active = value == HomeMapPointState.Unlocked;
+        }
+    } = HomeMapPointState.Unlocked;
 
     /// <summary>Where its thing stands, in pixels of the plan.</summary>
     public float ThingX => _rect.AlignPosition.X + _thing.LocalPosition.X * 70;
@@ -27,5 +43,9 @@ public sealed class HomeMapPointController : Component
     /// <summary>It hops, as if it wanted to be chosen.</summary>
     public void PlayAnim() => _animator.Trigger("Start");
 
-    protected override void OnCreated() => _pointerEvents.Click += _ => onClick?.Invoke(this);
+    protected override void OnCreated() => _pointerEvents.Click += _ =>
+    {
+        if (state == HomeMapPointState.Unlocked)
+            onClick?.Invoke(this);
+    };
 }

@@ -16,6 +16,7 @@ public sealed class RewardMapController : Component
 
     private readonly List<RewardMapItemController> _items = [];
     private int _pulsing;
+    private bool _isExplained;
 
     [FromScene] private RewardMapItemController _itemTemplate;
     [FromScene] private BoolAnimator _visible;
@@ -69,10 +70,21 @@ public sealed class RewardMapController : Component
             Object.Promise(HideAsync);
     }
 
+    /// <summary>While the map is explained, the lane stands still below the hand, and nothing else is told.</summary>
+    public void PrepareForTutorial() => SetTutorial(true);
+
+    public void ResetAfterTutorial() => SetTutorial(false);
+
     /// <summary>The first gift that waits.</summary>
     public RewardMapItemController? FindUntaken() => _items.Find(item => item.CanTake);
 
     protected override void OnCreated() => _closeButton.Click += _ => Hide();
+
+    private void SetTutorial(bool value)
+    {
+        _isExplained = value;
+        _scrollView.Object.Get<LayoutRectDragEvents>()!.Enabled = !value;
+    }
 
     private async Promise HideAsync()
     {
@@ -156,7 +168,7 @@ public sealed class RewardMapController : Component
     private void OnImageClick(RewardMapItemController item)
     {
         item.Refuse();
-        if (!item.IsOk)
+        if (!item.IsOk && !_isExplained)
             _rewardsController.ShowRewardHint();
     }
 }

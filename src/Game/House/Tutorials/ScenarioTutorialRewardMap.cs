@@ -1,4 +1,5 @@
 using Quarn.Controls.Layout;
+using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.UI.RewardMap;
@@ -17,6 +18,8 @@ public sealed class ScenarioTutorialRewardMap : TutorialScenarioCondition
 
     public override async Promise DoExecute()
     {
+        _rewardMapController.PrepareForTutorial();
+        using var prepared = await new DisposableCallback(_rewardMapController.ResetAfterTutorial).HeldBy(this);
         if (!await WaitTapAsync(_enterTargetButton))
             return;
         await Timeline.Delay(_tutorialDelay, unscaled: true);
