@@ -67,6 +67,25 @@ public class GiftTests
         Assert.That(Scenes.Find<ZuraVerovItemsUserObject>()!.model.received, Is.EqualTo(new[] { "Lamp", "Rug" }));
     }
 
+    [Test]
+    public void TheGiftBoxLeadsToTheDollHouseToo()
+    {
+        using var play = Play.Scene("GamesStart");
+        Rewards.OwnReward("Sea_01");
+        Assets.Get<StickerUserSave>("StickerUserSave")!.PasteSticker("Sea_01");
+        CompleteGame(play);
+        play.TakeGift();
+
+        play.Tap("Village/Gift");
+        play.Until(() => Sight.Find("DollHouse/News/Badge") != null);
+        Assert.That(Sight.Find("DollHouse/News/Badge/Number")!.Get<Text>()!.Value, Is.EqualTo("+1"));
+
+        // It hops up first.
+        play.Wait(2);
+        play.Tap("DollHouse");
+        play.Until(() => Scenes.Active == "ZuraVerov" && Pointers.Enabled);
+    }
+
     private static void CompleteGame(Play play)
     {
         Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
