@@ -47,7 +47,7 @@ public class CreativeRoadTests
 
     private sealed class Making : CreativeGameScenario
     {
-        public override void OnInit() => s_calls.Add(Args.SelectedGameId + (Args.TutorialAllowed ? ", first time" : ""));
+        public override void OnInit() => s_calls.Add(Args.SelectedGameId + (Args.tutorialAllowed ? ", first time" : ""));
 
         public override async Promise<VoidType> RunScenario()
         {
