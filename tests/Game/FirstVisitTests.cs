@@ -138,7 +138,7 @@ public class FirstVisitTests
             return;
         Robot.Press("Touch");
         while (!trail.IsLastUnit)
-            SnakeTests.Steer(trail, unit => trail.GetCurrentUnit()!.IsMetBy(unit));
+            SnakeTests.Steer(trail, unit => SnakeController.ContentUnitsEquals(trail.GetCurrentUnit(), unit));
         Robot.Lift();
         play.Until(() => trail == null);
     }

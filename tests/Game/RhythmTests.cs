@@ -169,7 +169,7 @@ public class RhythmTests
                 var trail = Scenes.Find<SnakeTrail>()!;
                 Robot.Press("Touch");
                 while (!trail.IsLastUnit)
-                    SnakeTests.Steer(trail, unit => trail.GetCurrentUnit()!.IsMetBy(unit));
+                    SnakeTests.Steer(trail, unit => SnakeController.ContentUnitsEquals(trail.GetCurrentUnit(), unit));
                 Robot.Lift();
                 break;
             case "LetterPictureSlice":

@@ -26,7 +26,7 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
     /// <summary>Doesn't answer the child.</summary>
     public bool IsLocked { get; set; }
 
-    public SceneObject TutorialTransform(bool left) => left ? _leftTutorialTransform : _rightTutorialTransform;
+    public SceneObject GetTutorialTransform(bool left) => left ? _leftTutorialTransform : _rightTutorialTransform;
 
     public void SetPhoto(Sprite sprite, PhotoType type)
     {

@@ -56,7 +56,7 @@ public sealed class SlotsController : Component
         if (_photoSlots.Find(slot => slot.PhotoType != _correct) is not { } wrong)
             return null;
         int ahead = Wrap(IndexOf(_correct) - IndexOf(wrong.PhotoType));
-        return new DragDropTutorialEvent(wrong.Object, wrong.TutorialTransform(left: ahead <= _photos.Count / 2));
+        return new DragDropTutorialEvent(wrong.Object, wrong.GetTutorialTransform(left: ahead <= _photos.Count / 2));
     }
 
     // It ends at a wrong picture, so that there is something to do for every strip.

@@ -11,9 +11,9 @@ public sealed class PuzzleDifficultyButton : Component, IPressable, IClickable
     [FromScene] private float _line = 5;
     [FromScene] private Animator _animator;
 
-    public event Action<int>? Down;
+    public event Action<int>? onButtonDown;
 
-    public event Action<int>? Clicked;
+    public event Action<int>? onButtonClicked;
 
     public int Count => _count;
 
@@ -22,10 +22,10 @@ public sealed class PuzzleDifficultyButton : Component, IPressable, IClickable
     public void OnPointerDown(Pointer pointer)
     {
         _animator.Trigger("Press");
-        Down?.Invoke(_count);
+        onButtonDown?.Invoke(_count);
     }
 
-    public void OnPointerClick(Pointer pointer) => Clicked?.Invoke(_count);
+    public void OnPointerClick(Pointer pointer) => onButtonClicked?.Invoke(_count);
 
     protected override void OnCreated()
     {

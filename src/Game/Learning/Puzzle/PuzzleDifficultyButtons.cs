@@ -6,14 +6,14 @@ public sealed class PuzzleDifficultyButtons : Component
     [FromScene] private List<PuzzleDifficultyButton> _buttons = [];
     [FromScene] private int _first = 4;
 
-    public event Action<int>? Clicked;
+    public event Action<int>? OnClickCallBack;
 
     protected override void OnCreated()
     {
         foreach (var button in _buttons)
         {
-            button.Down += Highlight;
-            button.Clicked += count => Clicked?.Invoke(count);
+            button.onButtonDown += Highlight;
+            button.onButtonClicked += count => OnClickCallBack?.Invoke(count);
         }
         Highlight(_first);
     }

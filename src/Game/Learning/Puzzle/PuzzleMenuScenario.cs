@@ -31,11 +31,11 @@ public sealed class PuzzleMenuScenario : EduGameMenuScenario
         return new MenuSceneResult(RodIrozEceneResult.Complete, count.ToString(CultureInfo.InvariantCulture));
     }
 
-    protected override void OnCreated() => _puzzleDifficultyButtons.Clicked += Choose;
+    protected override void OnCreated() => _puzzleDifficultyButtons.OnClickCallBack += Choose;
 
     private void Choose(int count)
     {
-        _puzzleDifficultyButtons.Clicked -= Choose;
+        _puzzleDifficultyButtons.OnClickCallBack -= Choose;
         _choice.SetResult(count);
     }
 }

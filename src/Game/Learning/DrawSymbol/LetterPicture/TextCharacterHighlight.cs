@@ -1,6 +1,7 @@
 using Metagame.Audio;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
+using Velko.Tweens;
 
 namespace RodIroze.Games.DrawSymbol;
 
@@ -45,7 +46,7 @@ public sealed class TextCharacterHighlight : Component
         {
             _audioMapService.Play(_subunit);
             foreach (int i in marked)
-                Jump(_text[i], _highlightDuration);
+                _text[i].Jump(_highlightJump, _highlightScale, _highlightDuration);
             await Timeline.Delay(2 * _highlightDuration + _highlightDelay);
         }
 
@@ -54,7 +55,7 @@ public sealed class TextCharacterHighlight : Component
         _audioMapService.PlayWord(_word);
         for (int i = 0; i < _text.Count; i++)
         {
-            Jump(_text[i], _highlightAllDuration);
+            _text[i].Jump(_highlightJump, _highlightScale, _highlightAllDuration);
             await Timeline.Delay(_highlightCharDelay);
         }
 
@@ -80,17 +81,6 @@ public sealed class TextCharacterHighlight : Component
             Tween.Fade(letter, 1, _highlightDuration).Forget();
             Tween.Vector(() => letter.Offset, offset => letter.Offset = offset, Vector3.Zero, _highlightDuration).Forget();
             await Timeline.Delay(_showCharDelay);
-        }
-    }
-
-    private void Jump(Glyph letter, float seconds)
-    {
-        Tween.Float(() => 0, Set, 1, seconds).Completed += () => Tween.Float(() => 1, Set, 0, seconds).By(Ease.OutCubic);
-
-        void Set(float share)
-        {
-            letter.Scale = new Vector2(1 + (_highlightScale - 1) * share);
-            letter.Offset = new Vector3(0, _highlightJump * share, 0);
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class WriteTargetPartPresenter : ISplineAmountSource
     {
         Animator = view.Object.Get<WriteTargetPartAnimator>()!;
         _slider = slider;
-        _slider.OnUpdateAmount += UpdateAmount;
+        _slider.OnUpdateAmount += UpdateAmountHandler;
     }
 
     public WriteTargetPartAnimator Animator { get; }
@@ -23,12 +23,12 @@ public sealed class WriteTargetPartPresenter : ISplineAmountSource
     /// <summary>The stroke has been written to its end.</summary>
     public Promise Completion => _complete.promise;
 
-    private void UpdateAmount(float amount)
+    private void UpdateAmountHandler(float amount)
     {
         SplineAmount = amount;
         if (amount < 1)
             return;
-        _slider.OnUpdateAmount -= UpdateAmount;
+        _slider.OnUpdateAmount -= UpdateAmountHandler;
         _complete.SetResult();
     }
 }

@@ -23,7 +23,7 @@ public sealed class FoodContent : Component
     public SceneObject? FindAhead(SnakeItemSettings unit, Vector3 snakePosition, float distance)
     {
         var nearest = Object.FindAll<FoodController>()
-            .Where(food => food.IsActive && unit.IsMetBy(food.Unit) && food.Object.Position.X > snakePosition.X + 2 && DistanceOf(food) < distance)
+            .Where(food => food.IsActive && SnakeController.ContentUnitsEquals(unit, food.Unit) && food.Object.Position.X > snakePosition.X + 2 && DistanceOf(food) < distance)
             .MinBy(DistanceOf);
         return nearest == null ? null : nearest.Object;
 

@@ -36,7 +36,7 @@ public sealed class FoodController : Component
         _eventBus.Subscribe<SnakeNextUnit>(SnakeNextUnitListener);
     }
 
-    private void SnakeNextUnitListener(SnakeNextUnit e) => _foodAnimator.SetCorrect(e.ContentUnit.IsMetBy(Unit));
+    private void SnakeNextUnitListener(SnakeNextUnit e) => _foodAnimator.SetCorrect(SnakeController.ContentUnitsEquals(e.ContentUnit, Unit));
 
     private void SensorOnEat()
     {

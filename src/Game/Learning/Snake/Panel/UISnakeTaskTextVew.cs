@@ -1,4 +1,5 @@
 using Quarn.Core.Asyncs;
+using Velko.Tweens;
 
 namespace RodIroze.Games.Snake;
 
@@ -28,7 +29,7 @@ public sealed class UISnakeTaskTextVew : Component
     public void SetContent(string[] units)
     {
         _units = units;
-        BuildText();
+        BuildsText();
         _back1.Size = _back1.Size with { X = _text.Bounds.Size.X + _back1SizeDelta };
         _back2.Size = _back2.Size with { X = _back1.Size.X + _back2SizeDelta };
     }
@@ -36,7 +37,7 @@ public sealed class UISnakeTaskTextVew : Component
     public void SetCurrentIndex(int currentIndex)
     {
         _currentIndex = currentIndex;
-        BuildText();
+        BuildsText();
         if (currentIndex == 0)
             return;
         _particle.Object.LocalPosition = CenterOf(currentIndex - 1);
@@ -46,7 +47,7 @@ public sealed class UISnakeTaskTextVew : Component
     /// <summary>One letter after the other jumps.</summary>
     public void Present() => Object.Promise(TweenAllChars);
 
-    private void BuildText()
+    private void BuildsText()
     {
         _text.Value = string.Join(' ', _units.Select((letter, i) =>
             string.Format(i < _currentIndex ? _doneLetterFormat : i > _currentIndex ? _nextLetterFormat : _currentLetterFormat, letter)));
@@ -69,19 +70,8 @@ public sealed class UISnakeTaskTextVew : Component
     {
         for (int i = 0; i < _units.Length; i++)
         {
-            TweenChar(LetterOf(i));
+            LetterOf(i).Jump(_highlightJump, _highlightScale, _highlightAllDuration);
             await Timeline.Delay(_highlightCharDelay);
-        }
-    }
-
-    private void TweenChar(Glyph letter)
-    {
-        Tween.Float(() => 0, Set, 1, _highlightAllDuration).Completed += () => Tween.Float(() => 1, Set, 0, _highlightAllDuration).By(Ease.OutCubic);
-
-        void Set(float share)
-        {
-            letter.Scale = new Vector2(1 + (_highlightScale - 1) * share);
-            letter.Offset = new Vector3(0, _highlightJump * share, 0);
         }
     }
 }

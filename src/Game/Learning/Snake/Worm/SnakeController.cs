@@ -15,6 +15,14 @@ public sealed class SnakeController : Component
     [Inject] private IEventBus _eventBus;
     private UISnakeTaskControllerBase? _taskController;
 
+    /// <summary>Whether eating the food answers what is wanted. Without a letter the colour counts.</summary>
+    public static bool ContentUnitsEquals(SnakeItemSettings? wanted, SnakeItemSettings food) => wanted switch
+    {
+        null => false,
+        { Letter: "" } => wanted.Color == food.Color,
+        _ => string.Equals(wanted.Letter, food.Letter, StringComparison.CurrentCultureIgnoreCase),
+    };
+
     /// <param name="startLength">So many links it has at the start.</param>
     public void SetContent(UISnakeTaskControllerBase taskController, SnakeItemSettings[] units, int startLength)
     {
@@ -26,7 +34,7 @@ public sealed class SnakeController : Component
 
     protected override void OnCreated()
     {
-        _eatSensor.CheckFood = food => _snakeTrail.GetCurrentUnit() is { } wanted && wanted.IsMetBy(food);
+        _eatSensor.CheckFood = food => ContentUnitsEquals(_snakeTrail.GetCurrentUnit(), food);
         _eatSensor.Eat += EatSensorOnEat;
         _eatSensor.Spat += EatSensorOnSpat;
         _mouthSensor.Enter += () => _animator.SetMouthOpen(true);
