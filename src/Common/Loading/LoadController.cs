@@ -17,7 +17,7 @@ public sealed class LoadController : LoadControllerBase
 
     public override void LoadScene(string sceneName) => LoadScene(sceneName, defaultLoadingType);
 
-    public override void LoadScene(string sceneName, LoadingType loadingType) => Object.Promise(LoadSceneAsync, sceneName, loadingType);
+    public override void LoadScene(string sceneName, LoadingType loadingType) => Object.Promise(ToScene, sceneName, loadingType);
 
     protected override void OnCreated()
     {
@@ -40,7 +40,7 @@ public sealed class LoadController : LoadControllerBase
         Loop.Post(SceneStartedEventInvoke);
     }
 
-    private async Promise LoadSceneAsync(string sceneName, LoadingType loadingType)
+    private async Promise ToScene(string sceneName, LoadingType loadingType)
     {
         PrepareToLoad();
         try
@@ -54,12 +54,10 @@ public sealed class LoadController : LoadControllerBase
         {
             Log.Error($"The scene '{sceneName}' can't be loaded: {error}");
             // Nobody must sit before a cover that never goes.
-            if (_currentScreen != null)
-                _currentScreen.FinishLoad();
+            FinishScreen();
             _transitionController.FinishInstantly(loadingType.transitionType);
             LoadFailedEventInvoke();
         }
-        _currentScreen = null;
     }
 
     private void PrepareToLoad()
@@ -70,8 +68,8 @@ public sealed class LoadController : LoadControllerBase
 
     private async Promise ToSceneTransition(string sceneName, TransitionType transitionType)
     {
-        await _transitionController.Begin(transitionType).ToPromise();
-        await LoadAsync(sceneName, null);
+        await CoverAsync(transitionType);
+        await LoadSceneAsync(sceneName, null);
         LoadFinishedEventInvoke();
         await _transitionController.Finish(transitionType).ToPromise();
         SceneStartedEventInvoke();
@@ -80,22 +78,36 @@ public sealed class LoadController : LoadControllerBase
     private async Promise ToSceneLoadingScreen(string sceneName, LoadingType loadingType)
     {
         var transitionType = loadingType.transitionType;
-        var screen = _currentScreen = _screenDict[loadingType];
-        await _transitionController.Begin(transitionType).ToPromise();
+        var screen = _screenDict[loadingType];
+        await CoverAsync(transitionType);
+        _currentScreen = screen;
         screen.PrepareToLoad();
         await _transitionController.Finish(transitionType).ToPromise();
         await screen.ShowAnimation().ToPromise();
         screen.StartLoading();
-        await LoadAsync(sceneName, screen);
+        await LoadSceneAsync(sceneName, screen);
         LoadFinishedEventInvoke();
         await screen.HideAnimation().ToPromise();
-        await _transitionController.Begin(transitionType).ToPromise();
-        screen.FinishLoad();
+        await CoverAsync(transitionType);
         await _transitionController.Finish(transitionType).ToPromise();
         SceneStartedEventInvoke();
     }
 
-    private static async Promise LoadAsync(string sceneName, LoadingScreen? screen)
+    /// <summary>Behind the cover the waiting screen goes, also that of a load which this one replaces.</summary>
+    private async Promise CoverAsync(TransitionType transitionType)
+    {
+        await _transitionController.Begin(transitionType).ToPromise();
+        FinishScreen();
+    }
+
+    private void FinishScreen()
+    {
+        if (_currentScreen != null)
+            _currentScreen.FinishLoad();
+        _currentScreen = null;
+    }
+
+    private static async Promise LoadSceneAsync(string sceneName, LoadingScreen? screen)
     {
         var packages = SceneManagerProxy.defaultInstance;
         await packages.PrepareAsync(sceneName).ToPromise();

@@ -4,7 +4,7 @@ public delegate void LoadStartDelegate();
 
 public delegate void LoadFinishedDelegate();
 
-public delegate void SceneStartedDelegate();
+public delegate void SceneStartDelegate();
 
 /// <summary>Replaces the open scene by another.</summary>
 public abstract class LoadControllerBase : Component
@@ -16,7 +16,7 @@ public abstract class LoadControllerBase : Component
     public event LoadFinishedDelegate? onLoadFinished;
 
     /// <summary>The child sees the new scene.</summary>
-    public event SceneStartedDelegate? onSceneStarted;
+    public event SceneStartDelegate? onSceneStarted;
 
     /// <summary>It could not be loaded. The screen is free, but nothing is left to play in the old scene.</summary>
     public event Action? onLoadFailed;

@@ -22,6 +22,9 @@ public sealed class CoverTransition : TransitionAnimation
 
     private MetaGame.Transition? Take()
     {
+        // Another one would leave this on the screen for good.
+        if (_cover is { IsVisible: true })
+            return _cover;
         _cover = _transitions.GetTransition(_covers);
         _cover?.SetSign(_transitions.Sign);
         _transitions.Sign = null;
