@@ -19,6 +19,7 @@ public static class CameraExtenstion
     private static Vector3 At(Camera camera, float x, float y, float distance)
     {
         var ray = camera.ViewRay(new Vector2(x, y));
-        return ray.At(distance / Vector3.Dot(ray.Direction, camera.Object.Forward));
+        // The ray begins where the view does, not at the camera.
+        return ray.At((distance - camera.Near) / Vector3.Dot(ray.Direction, camera.Object.Forward));
     }
 }
