@@ -54,7 +54,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         where TAwaiter : INotifyCompletion, ITerminatePromiseListener
         where TMethod : IAsyncStateMachine
     {
-        Link(awaiter);
+        AddTerminateListener(awaiter);
         // The first wait copies the method's state to the heap, where it stays.
         _method ??= ((IAsyncStateMachine)method).MoveNext;
         awaiter.OnCompleted(_method);
@@ -71,7 +71,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         _alsoAwaited = null;
         ReportFinish();
         if (_continuation != null)
-            PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).GoOn(), this);
+            PromiseSynchronizationContext.Current.Send(static promise => ((PromiseAwaiter)promise!).InvokeContinuation(), this);
     }
 
     private protected void ThrowError()
@@ -112,7 +112,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
             Log.Error(_exception.SourceException, Failed);
     }
 
-    private void GoOn()
+    private void InvokeContinuation()
     {
         var continuation = _continuation;
         _continuation = null;
@@ -128,7 +128,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         _tokens = null;
     }
 
-    private void Link(ITerminatePromiseListener operation)
+    private void AddTerminateListener(ITerminatePromiseListener operation)
     {
         // A method waits for one thing at a time, but may hold handles besides.
         if (_awaited is not { IsCompleted: false })

@@ -13,5 +13,5 @@ public abstract class AnimatorPromiseSource(Animator animator, int stateHash, in
     /// <summary>Asked once late in each frame.</summary>
     public abstract bool IsComplete();
 
-    protected bool IsAwaited(in AnimatorState state) => state.PathId == stateHash || state.Id == stateHash;
+    protected bool IsStateEqual(in AnimatorState state) => state.PathId == stateHash || state.Id == stateHash;
 }

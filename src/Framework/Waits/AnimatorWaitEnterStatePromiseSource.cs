@@ -12,6 +12,6 @@ public sealed class AnimatorWaitEnterStatePromiseSource(Animator animator, int s
         if (state.PathId == _stateInfo.PathId || state.Id == _stateInfo.Id)
             return false;
         _stateInfo = state;
-        return IsAwaited(state);
+        return IsStateEqual(state);
     }
 }

@@ -8,7 +8,7 @@ public sealed class AnimatorWaitFinishStatePromiseSource(Animator animator, int 
 
     public override bool IsComplete()
     {
-        if (!IsAwaited(Current))
+        if (!IsStateEqual(Current))
             return !_isWaitStateStart;
         _isWaitStateStart = false;
         return false;

@@ -103,7 +103,7 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
         if (_state == DragDropSenderState.None)
             _animator.Remember();
         _state |= DragDropSenderState.Dragging;
-        Raise();
+        ReplaceSortingLayers();
         onStartDragAnimation?.Invoke();
         _animator.StartDrag();
         // What it lies on counts again only after it has left it.
@@ -227,13 +227,18 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
         if (_state != DragDropSenderState.None)
             return;
         onAllAnimationsComplete?.Invoke();
-        _sortingGroup.Layer = _originLayer ?? _sortingGroup.Layer;
-        _originLayer = null;
+        RestoreSortingLayers();
     }
 
-    private void Raise()
+    private void ReplaceSortingLayers()
     {
         _originLayer ??= _sortingGroup.Layer;
         _sortingGroup.Layer = dragSortingLayer;
+    }
+
+    private void RestoreSortingLayers()
+    {
+        _sortingGroup.Layer = _originLayer ?? _sortingGroup.Layer;
+        _originLayer = null;
     }
 }
