@@ -1,5 +1,3 @@
-using QuarnGeometry.Core;
-
 namespace QuarnGeometry;
 
 /// <summary>Colours a mesh along splines, as a path through a meadow.</summary>
@@ -15,23 +13,18 @@ public class QuarnSplineVertexPaint : Component
 
     public EngineObject[] Paint()
     {
-        var curves = new List<BezierCurve>();
-        foreach (var spline in splinesRoot.FindAll<QuarnSpline>())
-        {
-            var geometry = new QuarnSplineGeometry();
-            spline.CopyToWorld(geometry);
-            geometry.GetCurves(curves);
-        }
+        var splines = new BezierCurvesFilter(splinesRoot.FindAll<QuarnSpline>());
         var mesh = meshFilter.Mesh;
-        mesh.Colors = [.. mesh.Points.Select(point => ColorAt(Vector3.Transform(point, meshFilter.Object.ToWorld), curves))];
+        mesh.Colors = [.. mesh.Points.Select(point => ColorAt(Vector3.Transform(point, meshFilter.Object.ToWorld), splines))];
         return [meshFilter, mesh];
     }
 
-    private Color ColorAt(Vector3 point, List<BezierCurve> curves)
+    private Color ColorAt(Vector3 point, BezierCurvesFilter splines)
     {
+        splines.Filter(point, distance);
         float nearest = distance;
-        foreach (var curve in curves)
-            nearest = MathF.Min(nearest, Vector3.Distance(point, curve.Position(curve.Projection(point, 0.001f))));
+        foreach (var found in splines.filtered)
+            nearest = MathF.Min(nearest, found.distance);
         return Color.Mix(maxColor, minColor, nearest / distance);
     }
 }

@@ -26,14 +26,10 @@ public class QuarnSplinesPoly : Component
     {
         if (useChildren)
             splines = [.. Object.FindAll<QuarnSpline>()];
-        var curves = new List<BezierCurve>();
-        foreach (var spline in splines)
-        {
-            var geometry = new QuarnSplineGeometry();
-            spline.CopyToWorld(geometry);
-            geometry.GetCurves(curves);
-        }
-        _curves = [.. inverseTransform is null ? curves : curves.Select(curve => curve.InverseTransform(inverseTransform))];
+        var filter = new BezierCurvesFilter(splines);
+        if (inverseTransform != null)
+            filter.InversTransorm(inverseTransform);
+        _curves = [.. filter.curves];
     }
 
     /// <summary>Seen from above.</summary>

@@ -117,6 +117,24 @@ public class SplineTests
     }
 
     [Test]
+    public void ASplineWithinAnotherCutsAHoleIntoAnArea()
+    {
+        using var files = new DataFolder();
+        files.Load("""
+            objects:
+              Ring:
+                QuarnSplinesPoly: { useChildren: true }
+                objects:
+                  Outer: { scale: 4, QuarnSpline: { loop: true, points: [[-1, -1], [1, -1], [1, 1], [-1, 1]] } }
+                  Hole:  { QuarnSpline: { loop: true, points: [[-1, -1], [1, -1], [1, 1], [-1, 1]] } }
+            """);
+        Assert.That(World.Errors, Is.Empty);
+        var ring = Scenes.Find<QuarnSplinesPoly>()!;
+
+        Assert.That(new[] { -6f, -2.5f, 0.1f, 2.5f, 6f }.Select(x => ring.IsPointInsideY(new Vector3(x, 0.1f, 0))), Is.EqualTo(new[] { false, true, false, true, false }));
+    }
+
+    [Test]
     public void CrossingEdgesAreCutAndLooseEndsJoined()
     {
         List<QuarnEdge> edges = [new(new(0, 0, 0), new(2, 2, 0)), new(new(0, 2, 0), new(2, 0, 0)), new(new(5, 0, 0), new(5, 2, 0)), new(new(5.05f, 1, 0), new(9, 1, 0))];
