@@ -31,12 +31,13 @@ public sealed class MiniGameHealth : Component
     /// <summary>Flies from something in the game into its place. When no heart is missing, only a copy does, and vanishes.</summary>
     public Tween MoveBackFrom(Vector3 worldPosition, bool isAllSet)
     {
-        var flying = isAllSet ? SceneObject.Copy(fullImage.Object, Object) : fullImage.Object;
+        var flying = isAllSet ? SceneObject.Copy(fullImage.Object, fullImage.Object.Parent) : fullImage.Object;
         if (!isAllSet)
             SetEmpty(false);
         flying.Active = true;
         flying.Position = GetUIWorldPosition(worldPosition);
-        var flight = Tween.Line().Unscaled().Then(Tween.Move(flying, healthTransform.Position, moveDuration).By(Ease.Linear));
+        // Its place may itself be on the way back from the middle.
+        var flight = Tween.Line().Unscaled().Then(Tween.Move(flying, Vector3.Zero, moveDuration, local: true).By(Ease.Linear));
         return isAllSet ? flight.Call(flying.Destroy) : flight;
     }
 
@@ -53,6 +54,4 @@ public sealed class MiniGameHealth : Component
     }
 
     protected override void OnCreated() => SetEmpty(isEmpty);
-
-    protected override void OnStarted() => _prevPosition = healthTransform.Position;
 }

@@ -29,7 +29,8 @@ public sealed class MiniGameHealthPanel : Component
 
     public bool IsDamaged() => GetHealthCount() < health.Length;
 
-    public bool LastHit() => GetHealthCount() == 1;
+    /// <summary>The next one lost is the last. Those that are just being lost don't count any more.</summary>
+    public bool LastHit() => health.Count(heart => !heart.isEmpty && !heart.IsLeaving) == 1;
 
     /// <summary>None when there is no heart to lose.</summary>
     public AsyncChain? LoseHealth() => LoseHealthChain(pauseGame: false);
