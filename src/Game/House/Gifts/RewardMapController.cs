@@ -54,7 +54,7 @@ public sealed class RewardMapController : Component
         Object.Active = true;
         LazyInit();
         UpdateMap();
-        Focus(showIt == null ? null : _zuraVerovItemsUserObject.FindGroup(showIt.dataModel));
+        FocusOnItem(showIt == null ? null : _zuraVerovItemsUserObject.FindGroup(showIt.dataModel));
         _visible.SetValue(true);
         foreach (var item in _items.Where(item => item.CanTake && !_zuraVerovItemsUserObject.Showed(item.zuraVerovRewardGroup.AssetName)))
         {
@@ -136,7 +136,7 @@ public sealed class RewardMapController : Component
         _slider.Object.Active = count > 0;
     }
 
-    private void Focus(ZuraVerovRewardGroup? group)
+    private void FocusOnItem(ZuraVerovRewardGroup? group)
     {
         var item = _items.Find(item => item.zuraVerovRewardGroup == group) ?? _items.Find(item => item.CanTake) ?? _items.FindLast(item => item.IsOk) ?? _items[0];
         float view = _layoutSystem.Size.X / _layoutSystem.Scale;

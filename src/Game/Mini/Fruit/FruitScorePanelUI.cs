@@ -15,6 +15,8 @@ public sealed class FruitScorePanelUI : Component
     [FromScene] private float _fullHeight = 1.9f;
     [FromScene] private SceneObject _backDarkness;
     [FromScene] private Speaker _fullSound;
+    /// <summary>Where the full jar goes.</summary>
+    [FromScene] private Vector2 _screenCenter = new(0, -1.6f);
     [FromScene] private float _counterDelay = 0.25f;
     [FromScene] private float _moveSeconds = 0.7f;
     [FromScene] private float _fullSeconds = 1;
@@ -45,7 +47,7 @@ public sealed class FruitScorePanelUI : Component
     public async Promise AnimateGoalCompleted()
     {
         _backDarkness.Active = true;
-        await Tween.Move(_jarTransform, new Vector3(0, -1.6f, _jarTransform.Position.Z), _moveSeconds)
+        await Tween.Move(_jarTransform, new Vector3(_screenCenter, _jarTransform.Position.Z), _moveSeconds)
             .By(Ease.InOutCubic).ToPromise();
         _jarAnimation.Trigger("Full");
         _fullSound.Play();

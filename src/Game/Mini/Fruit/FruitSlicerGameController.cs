@@ -162,7 +162,7 @@ public sealed class FruitSlicerGameController : Component
         var thrown = flight.Object.Get<SliceableObject>()!;
         thrown.Init(model);
         flight.Object.Get<EnableDisableAudio>()?.InitAudio(_soundController);
-        flight.Launch(() => Reuse(thrown));
+        flight.Launch(() => ReuseObject(thrown));
         _activeFruits.Add(thrown);
         return seconds;
     }
@@ -182,8 +182,8 @@ public sealed class FruitSlicerGameController : Component
             _help.Answer(isRight: true);
             _friends[Dice.Int(0, _friends.Length)].HopAsync().Forget();
         }
-        await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity, () => OnFruitPieceInJar(it.fruitModel)));
-        Reuse(it);
+        await it.Slice(new SliceArgs(velocity, isWanted ? _scorePanel.JarPosition : null, _thrower.gravity, () => OnFruitPiecedInJar(it.fruitModel)));
+        ReuseObject(it);
     }
 
     private async Promise Sneeze(SliceableObject it, Vector3 velocity)
@@ -196,14 +196,14 @@ public sealed class FruitSlicerGameController : Component
         await it.Slice(new SliceArgs(velocity, null, _thrower.gravity));
         if (_healthPanel.LoseHealth() is { } loss)
             await loss;
-        Reuse(it);
+        ReuseObject(it);
         _stillness.Active = false;
         _timeScale.SetScale(1, 0);
         // Without a heart Bear asks whether to play again.
         inputAndRoundsEnabled = _healthPanel.IsAlive();
     }
 
-    private void OnFruitPieceInJar(FruitModel fruit)
+    private void OnFruitPiecedInJar(FruitModel fruit)
     {
         if (_allCollected == null || !_healthPanel.IsAlive())
             return;
@@ -218,7 +218,7 @@ public sealed class FruitSlicerGameController : Component
         PromiseCompletionSource.SafeCompleteAndNull(ref _allCollected);
     }
 
-    private void Reuse(SliceableObject it)
+    private void ReuseObject(SliceableObject it)
     {
         var flight = it.Object.Get<ThrowableObject>()!;
         _activeFruits.Remove(it);

@@ -75,9 +75,11 @@ public sealed class FruitSlicerGameState
         var spawnParams = _spawnParamsQueue.Dequeue();
         fruits = [];
         for (int i = 0; i < spawnParams.objectsCount; i++)
-            fruits.Add(GetFruitModel(_fruitTypeQueue.Dequeue()));
+            fruits.Add(GetNextFruit());
         return spawnParams;
     }
+
+    public FruitModel GetNextFruit() => GetFruitModel(_fruitTypeQueue.Dequeue());
 
     public FruitModel GetFruitModel(FruitRelevanceType relevance) => relevance switch
     {

@@ -11,8 +11,8 @@ public sealed class ObjectThrower : Component
     /// <summary>Seconds in which something falls from the top to the bottom.</summary>
     [FromScene] private float screenFallTime = 3;
 
-    /// <summary>How wide the arcs may lie, for each height of the picture.</summary>
-    [FromScene] private float _widest = 4 / 3f;
+    /// <summary>How wide the arcs may lie: 1 is as wide as a picture of 4:3.</summary>
+    [FromScene] private float maxGameplayWidthRatio = 1;
     [FromScene] private float _margin = 0.05f;
     [FromScene] private float _layerDepth = 0.05f;
     [FromScene] private RangeFloat rotationSpeed = new(10, 40);
@@ -34,7 +34,7 @@ public sealed class ObjectThrower : Component
         _depthLayers[layer] = thrown;
 
         float reach = thrown.radius * thrown.Object.Scale.X;
-        float halfWidth = MathF.Min(Height * _widest, targetCamera.HalfHeight * 2 * (targetCamera.Aspect - _margin)) / 2 - reach;
+        float halfWidth = MathF.Min(Height * maxGameplayWidthRatio * 4 / 3, targetCamera.HalfHeight * 2 * (targetCamera.Aspect - _margin)) / 2 - reach;
         var (start, end) = way is { } given ? (given.X, given.Y) : (Dice.Float(0, 1), Dice.Float(0, 1));
         float fall = gravity * speed;
         float seconds = 2 * MathF.Sqrt(2 * Height * height / fall);

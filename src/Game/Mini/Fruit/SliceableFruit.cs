@@ -46,8 +46,8 @@ public sealed class SliceableFruit : SliceableObject
         _flight.Enabled = false;
         _whole.Object.Active = false;
         float away = sliceSettings.piecesFlyAwaySpeed.Random() * args.gravity, spin = sliceSettings.piecesAngularSpeed.Random();
-        Throw(piece1, velocity + Object.Up * away, args, spin);
-        Throw(piece2, velocity - Object.Up * away, args, -spin);
+        ThrowPiece(piece1, velocity + Object.Up * away, args, spin);
+        ThrowPiece(piece2, velocity - Object.Up * away, args, -spin);
         if (args.target is { } target)
         {
             await Timeline.Delay(sliceSettings.freeFallTimeBeforeTargetFly);
@@ -58,7 +58,7 @@ public sealed class SliceableFruit : SliceableObject
         await _piecesGone.promise;
     }
 
-    private void Throw(ThrowableObject piece, Vector3 velocity, SliceArgs args, float spin)
+    private void ThrowPiece(ThrowableObject piece, Vector3 velocity, SliceArgs args, float spin)
     {
         piece.Launch(OnPieceGone);
         piece.Throw(velocity, sliceSettings.piecesGravityMultiplier * args.gravity, spin);
@@ -79,7 +79,7 @@ public sealed class SliceableFruit : SliceableObject
         target.Z = piece.Object.Position.Z;
         while (Vector3.DistanceSquared(piece.Object.Position, target) > sliceSettings.targetThreshold)
         {
-            piece.Object.Position = Approach(piece.Object.Position, target, ref velocity, args.gravity, Clock.Delta);
+            piece.Object.Position = AnimatePiece(piece.Object.Position, target, ref velocity, args.gravity, Clock.Delta);
             await Timeline.SkipFrame();
         }
         piece.Object.Active = false;
@@ -88,7 +88,7 @@ public sealed class SliceableFruit : SliceableObject
     }
 
     /// <summary>Bends its way toward the target, higher and lower quicker than to the sides.</summary>
-    private Vector3 Approach(Vector3 place, Vector3 target, ref Vector3 velocity, float gravity, float seconds)
+    private Vector3 AnimatePiece(Vector3 place, Vector3 target, ref Vector3 velocity, float gravity, float seconds)
     {
         if (seconds <= 0)
             return place;

@@ -65,11 +65,11 @@ public sealed class HexagonsGameController : Component
         {
             _audioFx.PlayFail();
             characterController.Refuse();
-            Object.Promise(FailAsync, sender);
+            Object.Promise(ProcessFail, sender);
         }
     }
 
-    private async Promise FailAsync(Hexagon sender)
+    private async Promise ProcessFail(Hexagon sender)
     {
         switch (_task!.failMode)
         {

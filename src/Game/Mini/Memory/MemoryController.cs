@@ -1,5 +1,6 @@
 using Metagame.TimeControl;
 using Quarn.Core;
+using MiniGames.Games.Memory.Portal;
 using MiniGames.Games.Ship;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;

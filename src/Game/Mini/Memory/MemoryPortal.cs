@@ -1,7 +1,7 @@
 using Quarn.Core.Asyncs;
 using Velko.SoundSystem;
 
-namespace MiniGames.Games.Memory;
+namespace MiniGames.Games.Memory.Portal;
 
 /// <summary>Cards come out of it, and found pairs go back into its light.</summary>
 public sealed class MemoryPortal : Component

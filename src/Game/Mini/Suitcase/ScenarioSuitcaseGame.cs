@@ -24,6 +24,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
     [FromScene] private Character _friend;
     [FromScene] private VoiceLine _praise;
     [Inject] private MiniGameProgress progress;
+    [Inject] private AudioFxService _audioFx;
     [Inject] private GameScenarioExecutor _executor;
     private SuitcaseLevel? _currentLevel;
 
@@ -63,6 +64,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
                 Log.Info("Complete game difficulty " + difficulty.difficultyName);
                 _executor.CompleteGame();
             }
+            _audioFx.PlayProgress();
             progress.Increment(animated: true);
             _friend.CheerAsync().Forget();
         }

@@ -1,4 +1,5 @@
 using Metagame.Audio;
+using Quarn.Audio;
 
 namespace MiniGames.Games.Suitcase;
 
@@ -19,7 +20,11 @@ public sealed class SuitcaseTargetSlot : Component, IContacts
 
     [FromScene] private Picture _hollow;
     [FromScene] private Animator _lamp;
+
+    /// <summary>What didn't belong there has left.</summary>
+    [FromScene] private Sound? neutral;
     [Inject] private AudioFxService _audioFx;
+    [Inject] private QuarnAudio _audio;
     private SuitcaseTargetSlotState _state;
 
     /// <summary>Something entered or left, or the judgement changed.</summary>
@@ -82,6 +87,8 @@ public sealed class SuitcaseTargetSlot : Component, IContacts
                     correctFigure!.currentSlot = null;
                     correctFigure.UnLockInSlot();
                 }
+                if (state == SuitcaseTargetSlotState.None)
+                    _audio.PlayFx(neutral);
                 if (state == SuitcaseTargetSlotState.Wrong)
                 {
                     _audioFx.PlayFail();

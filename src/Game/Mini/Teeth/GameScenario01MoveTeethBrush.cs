@@ -3,10 +3,10 @@ using Utils.Motions.Core.DragDrop;
 using Utils.Tutorial;
 using Velko.Asyncs;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>The child hands over the cup.</summary>
-public sealed class GameScenario01MoveTeethBrush : TeethScenario
+public sealed class GameScenario01MoveTeethBrush : GameScenarioTeeth
 {
     [FromScene] public Cup cup;
     [FromScene] public Grubbit grubbit;

@@ -1,10 +1,10 @@
 using Velko.Asyncs;
 using Velko.SoundSystem;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>The tubes hop onto the shelf, one after the other.</summary>
-public sealed class GameScenario02ShowBrushes : TeethScenario
+public sealed class GameScenario02ShowBrushes : GameScenarioTeeth
 {
     // The sound comes shortly before the tube lands.
     private const float SoundShare = 0.8f;

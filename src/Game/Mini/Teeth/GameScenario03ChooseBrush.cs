@@ -4,10 +4,10 @@ using Utils.PointersEvents;
 using Utils.Tutorial;
 using Velko.Asyncs;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>The child chooses a toothpaste and hands it over.</summary>
-public sealed class GameScenario03ChooseBrush : TeethScenario
+public sealed class GameScenario03ChooseBrush : GameScenarioTeeth
 {
     [FromScene] public DragDropTouchTutorial chooseBrushTutorial;
     [FromScene] public UIPaste[] pastes = [];

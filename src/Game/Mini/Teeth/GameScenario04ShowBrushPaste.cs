@@ -1,9 +1,9 @@
 using Velko.Asyncs;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>The chosen tube and the brush of its colour come forward.</summary>
-public sealed class GameScenario04ShowBrushPaste : TeethScenario
+public sealed class GameScenario04ShowBrushPaste : GameScenarioTeeth
 {
     [FromScene] public UIPanel panel;
     [FromScene] public SceneObject transformRoot;

@@ -1,10 +1,10 @@
 using Velko.Asyncs;
 using Velko.SoundSystem;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>All comes nearer, and the brush becomes large enough to paint on.</summary>
-public sealed class GameScenario05ZoomToPaste : TeethScenario
+public sealed class GameScenario05ZoomToPaste : GameScenarioTeeth
 {
     /// <summary>The flat scenery: it moves instead of the camera.</summary>
     [FromScene] public SceneObject cameraMain;

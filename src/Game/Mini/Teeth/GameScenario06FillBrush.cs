@@ -3,10 +3,10 @@ using Utils.Tutorial;
 using Velko.Asyncs;
 using Velko.SoundSystem;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>A finger paints the paste onto the brush.</summary>
-public sealed class GameScenario06FillBrush : TeethScenario
+public sealed class GameScenario06FillBrush : GameScenarioTeeth
 {
     private const int ProgressMax = 100;
 

@@ -1,9 +1,9 @@
 using Velko.Asyncs;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>Thanks for the clean teeth.</summary>
-public sealed class GameScenario07Outro : TeethScenario
+public sealed class GameScenario07Outro : GameScenarioTeeth
 {
     [FromScene] public Grubbit grubbit;
     [FromScene] public float finishTimeout = 5;

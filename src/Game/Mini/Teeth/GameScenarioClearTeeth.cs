@@ -1,4 +1,5 @@
 using MiniGames.Core;
+using MiniGames.Games.Teeth.GameScenarios;
 using Utils.Movers.Core;
 using Utils.Movers.Core.LerpMove;
 using Utils.PointersEvents;
@@ -9,7 +10,7 @@ using Velko.SoundSystem;
 namespace MiniGames.Games.Teeth;
 
 /// <summary>The brush follows the finger over the teeth and wipes them clean.</summary>
-public sealed class GameScenarioClearTeeth : TeethScenario
+public sealed class GameScenarioClearTeeth : GameScenarioTeeth
 {
     [FromScene] public PathTouchTutorial tutorial;
     [FromScene] public SceneObject brush;

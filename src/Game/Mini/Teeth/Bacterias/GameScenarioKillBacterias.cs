@@ -1,3 +1,4 @@
+using MiniGames.Games.Teeth.GameScenarios;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils.Tutorial;
@@ -9,7 +10,7 @@ namespace MiniGames.Games.Teeth.ClearTeeth;
 using Timeline = global::Quarn.Core.Asyncs.Timeline;
 
 /// <summary>Bacteria play in the mouth. A stroke of the finger foams them, and they float away. Nothing can be lost.</summary>
-public sealed class GameScenarioKillBacterias : TeethScenario
+public sealed class GameScenarioKillBacterias : GameScenarioTeeth
 {
     /// <summary>How much of the progress comes before the boss.</summary>
     [FromScene] public float bossPercent = 0.8f;

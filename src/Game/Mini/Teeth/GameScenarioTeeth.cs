@@ -2,10 +2,10 @@ using MiniGames.Core;
 using MiniGames.UI;
 using Velko.SoundSystem;
 
-namespace MiniGames.Games.Teeth;
+namespace MiniGames.Games.Teeth.GameScenarios;
 
 /// <summary>What the steps of this game have in common.</summary>
-public abstract class TeethScenario : GameScenarioBase
+public abstract class GameScenarioTeeth : GameScenarioBase
 {
     [Inject] protected TeethAnalytics _analytics;
     [Inject] protected ISoundController _soundController;
