@@ -10,7 +10,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     [FromScene] private EmotionsUserSave _userSave;
     [FromScene] private float _endDelay = 5;
     [FromScene] private Sound _endSound;
-    [FromScene] private Animator _party;
+    [FromScene] private Particles _confetti;
     [Inject] private Character _character;
     [Inject] private CharacterAnimationController _animation;
     [Inject] private EmotionsMenu _menu;
@@ -31,7 +31,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     protected override async Promise CelebrateAsync()
     {
         _animation.Finish();
-        _party.Trigger("start");
+        _confetti.Play();
         _quarnAudio.PlayFx(_endSound);
         await Timeline.Delay(_endDelay);
     }
