@@ -41,7 +41,7 @@ public class TextureRLEAsset : Asset
         var outline = new Texture(_width, _height, PixelKind.Alpha);
         for (int i = 0; i < values.Length; i++)
             outline.Pixels[i] = Opacity(values[i]);
-        return (outline, CreateColorMap(values));
+        return (outline, ConvertFills(values));
     }
 
     /// <summary>The lines at half their size.</summary>
@@ -71,7 +71,7 @@ public class TextureRLEAsset : Asset
         return (byte)(most == 0 ? 255 : 255 - Math.Min(255, value * 255 / most));
     }
 
-    private Texture CreateColorMap(byte[] values)
+    private Texture ConvertFills(byte[] values)
     {
         byte[] regions = new byte[values.Length];
         var open = new Stack<int>();
@@ -80,7 +80,7 @@ public class TextureRLEAsset : Asset
         {
             if (values[start] == 0 || regions[start] != 0)
                 continue;
-            Fill(start);
+            FloodFill(start);
             number -= Step;
         }
         var map = new Texture(_width, _height, PixelKind.Alpha);
@@ -89,7 +89,7 @@ public class TextureRLEAsset : Asset
             pixels[i] = regions[i] != 0 ? regions[i] : Nearest(i % _width, i / _width);
         return map;
 
-        void Fill(int at)
+        void FloodFill(int at)
         {
             Take(at);
             while (open.TryPop(out at))

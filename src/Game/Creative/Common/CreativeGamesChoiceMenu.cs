@@ -21,8 +21,8 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
         base.OnStarted();
     }
 
-    /// <summary>What is chosen on a page.</summary>
-    protected abstract int SelectedIndex(int page);
+    /// <summary>What is chosen on the open page.</summary>
+    protected abstract int GetCurrentPageSelectedItemIndex();
 
     protected abstract void SelectItem(int page, int index);
 
@@ -34,7 +34,7 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
 
     protected void SetSelectedItemMark()
     {
-        int selected = SelectedIndex(CurrentPage);
+        int selected = GetCurrentPageSelectedItemIndex();
         foreach (var item in Items)
             item.SetSelected(item.Index == selected);
         _eraserButtonControl.Interactive = selected != Nothing;

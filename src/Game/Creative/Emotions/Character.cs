@@ -57,7 +57,7 @@ public sealed class Character : Component
                 _clothHead.Change(cloth?.Sprite2);
                 break;
             case EmotionsMenuPage.Eyes:
-                this.Promise(ChangeEyesAsync);
+                this.Promise(ChangeEyes);
                 SpawnSmallEffect(_config.Eyes(Settings.Eyes).EffectTemplate);
                 break;
             case EmotionsMenuPage.Mouth:
@@ -79,7 +79,7 @@ public sealed class Character : Component
         _eyeLeft2.Sprite = _eyeRight2.Sprite = eyes.EyesFront;
     }
 
-    private async Promise ChangeEyesAsync()
+    private async Promise ChangeEyes()
     {
         _blinkController.Blink(closeEyes: true);
         SetEyes();

@@ -24,7 +24,7 @@ public sealed class EmotionsMenu : CreativeGamesChoiceMenu
         }
     }
 
-    protected override int SelectedIndex(int page) => _character.Settings[(EmotionsMenuPage)page];
+    protected override int GetCurrentPageSelectedItemIndex() => _character.Settings[(EmotionsMenuPage)CurrentPage];
 
     protected override void SelectItem(int page, int index)
     {

@@ -33,7 +33,8 @@ public sealed class BouquetMenu : CreativeGamesChoiceMenu
     }
 
     // Another friend may bring it today.
-    protected override int SelectedIndex(int page) => page == (int)BouquetMenuPage.Character ? Nothing : _bouquet.Settings[(BouquetMenuPage)page];
+    protected override int GetCurrentPageSelectedItemIndex() =>
+        CurrentPage == (int)BouquetMenuPage.Character ? Nothing : _bouquet.Settings[(BouquetMenuPage)CurrentPage];
 
     protected override void SelectItem(int page, int index)
     {

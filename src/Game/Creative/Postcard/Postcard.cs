@@ -10,7 +10,7 @@ public sealed class Postcard : Component
     [FromScene] private Area _outline;
     [FromScene] private SceneObject _root;
     private readonly List<PostcardDraggableElement> _draggableElements = [];
-    private readonly Dictionary<PostcardDraggableElement, PostcardElementSettings> _savedElements = [];
+    private readonly Dictionary<PostcardDraggableElement, PostcardElementSettings> _savedElementsDictionary = [];
 
     public event Action<PostcardDraggableElement>? ElementAdded;
 
@@ -81,7 +81,7 @@ public sealed class Postcard : Component
     private void Register(PostcardDraggableElement element, PostcardElementSettings saved)
     {
         _draggableElements.Add(element);
-        _savedElements[element] = saved;
+        _savedElementsDictionary[element] = saved;
         element.Item.SetOnCard(true);
         element.SetLayer(_draggableElements.Count);
     }
@@ -92,8 +92,8 @@ public sealed class Postcard : Component
         Tween.Kill(element.Object);
         element.Item.SetOnCard(false);
         _draggableElements.Remove(element);
-        Settings.Elements.Remove(_savedElements[element]);
-        _savedElements.Remove(element);
+        Settings.Elements.Remove(_savedElementsDictionary[element]);
+        _savedElementsDictionary.Remove(element);
         // No gaps, or a thing put on later could lie below an earlier one.
         for (int i = 0; i < _draggableElements.Count; i++)
             _draggableElements[i].SetLayer(i + 1);

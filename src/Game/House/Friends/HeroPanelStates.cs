@@ -150,7 +150,7 @@ public sealed class HeroPanelStates : Component
         }
         for (int i = 0; i < RestoreFrames; i++)
             await Timeline.SkipFrame();
-        Restore(fakes);
+        RestoreStates(fakes);
         await Timeline.Delay(restoreDelay);
         motionListenerInteractions.isMotionInitializing = false;
         openButton.Object.Active = true;
@@ -158,7 +158,7 @@ public sealed class HeroPanelStates : Component
         onClose?.Invoke();
     }
 
-    private void Restore(HeroPanelState[] fakes)
+    private void RestoreStates(HeroPanelState[] fakes)
     {
         foreach (var fake in fakes)
             fake.SpeedAnimation(1);

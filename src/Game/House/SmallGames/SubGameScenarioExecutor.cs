@@ -18,7 +18,7 @@ public class SubGameScenarioExecutor : Component
     private const int LettingGoFrames = 2;
 
     private readonly ScenarioParameters _parameters = new();
-    private readonly List<Picture> _disabledRenderers = [];
+    private readonly List<Picture> _disabledRenderes = [];
     private GameScenarioBase? _current;
     private AsyncChain? _runChain;
 
@@ -129,7 +129,7 @@ public class SubGameScenarioExecutor : Component
 
         foreach (var it in disableList)
             it.Active = true;
-        foreach (var picture in _disabledRenderers)
+        foreach (var picture in _disabledRenderes)
             picture.Enabled = true;
         if (parameters.motionsFilter != null)
             interactions.RemoveMotionsFilter(parameters.motionsFilter);
@@ -166,10 +166,10 @@ public class SubGameScenarioExecutor : Component
 
     private void HidePictures()
     {
-        _disabledRenderers.Clear();
+        _disabledRenderes.Clear();
         foreach (var it in disableRenderers)
-            _disabledRenderers.AddRange(it.FindAll<Picture>(inactive: true).Where(picture => picture.Enabled));
-        foreach (var picture in _disabledRenderers)
+            _disabledRenderes.AddRange(it.FindAll<Picture>(inactive: true).Where(picture => picture.Enabled));
+        foreach (var picture in _disabledRenderes)
             picture.Enabled = false;
     }
 

@@ -30,7 +30,7 @@ public abstract class ContextTutorialBase : Component, ITutorialState
     public string GetId() => Object.Name;
 
     public bool CanBeShown(Camera camera) =>
-        !IsFinished && Entries.Any(IsFree) && _filter.TrueForAll(it => it.isAvailableForTutorial) && Array.TrueForAll(Points, point => IsSeen(camera, point));
+        !IsFinished && Entries.Any(IsFree) && _filter.TrueForAll(it => it.isAvailableForTutorial) && Array.TrueForAll(Points, point => IsInFrustum(camera, point));
 
     public abstract AsyncState Execute(VirtualFinger finger);
 
@@ -44,7 +44,7 @@ public abstract class ContextTutorialBase : Component, ITutorialState
         Done?.Invoke();
     }
 
-    private static bool IsSeen(Camera camera, SceneObject it)
+    private static bool IsInFrustum(Camera camera, SceneObject it)
     {
         var view = camera.ToView(it.Position);
         return view is { X: > 0.08f and < 0.92f, Y: > 0.05f and < 0.9f };

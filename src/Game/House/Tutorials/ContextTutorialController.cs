@@ -114,7 +114,7 @@ public sealed class ContextTutorialController : Component
                 await WatchAsync(hint);
             return;
         }
-        if (Next() is not { } tutorial)
+        if (FindNextContextTutor() is not { } tutorial)
             return;
         for (int i = 0; i < tutorial.Demonstrations && IsIdle && !tutorialLocks.isLocked && tutorial.CanBeShown(Camera.Main!); i++)
             await WatchAsync(tutorial.Execute(_finger));
@@ -128,7 +128,7 @@ public sealed class ContextTutorialController : Component
         _finger.Terminate();
     }
 
-    private ContextTutorialBase? Next()
+    private ContextTutorialBase? FindNextContextTutor()
     {
         for (int i = 0; i < _tutorials.Count; i++)
         {

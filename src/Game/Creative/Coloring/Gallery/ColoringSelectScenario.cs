@@ -50,9 +50,9 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
         // A theme of an older version may be gone.
         var last = _tabs.Find(tab => tab.Theme == _save.userData.SelectedTheme) ?? _tabs[0];
         _scroll.ScrollPosition = last.ScrollPosition(_scroll.ParentSize!.Value.X);
-        _scroll.ContentAlignChanged += (_, _, _) => ShowTheme();
-        _scroll.ContentAlignChangedByTween += _ => ShowTheme();
-        ShowTheme();
+        _scroll.ContentAlignChanged += (_, _, _) => OnScrollPositionChanged();
+        _scroll.ContentAlignChangedByTween += _ => OnScrollPositionChanged();
+        OnScrollPositionChanged();
     }
 
     public override async Promise<ChooseCreativeGameResult?> RunScenario()
@@ -85,7 +85,7 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
         _completion.SetResult(picture);
     }
 
-    private void ShowTheme()
+    private void OnScrollPositionChanged()
     {
         float width = _scroll.ParentSize!.Value.X, place = _scroll.ScrollPosition;
         ColoringPictureTab? nearest = null;

@@ -9,19 +9,19 @@ public sealed class ColoringSceneAnimator : Component
     /// <summary>It comes to the middle, if it isn't there.</summary>
     [FromScene] private Animator? _sheet;
     [FromScene] private Character _cat;
-    [FromScene] private Speaker _speaker;
+    [FromScene] private Speaker _finalSound;
     [FromScene] private Particles _confetti;
     [FromScene] private VoiceLine _praise;
-    [FromScene] private float _seconds = 2.5f;
+    [FromScene] private float _endTimeout = 2.5f;
 
     public Promise ShowFinishAnimation()
     {
         if (_sheet != null)
             _sheet.Trigger("Finish");
-        _speaker.Play();
+        _finalSound.Play();
         _confetti.Play();
         _praise.Say();
         Object.Promise(_cat.CheerAsync);
-        return Timeline.Delay(_seconds);
+        return Timeline.Delay(_endTimeout);
     }
 }
