@@ -15,7 +15,7 @@ public class ScrollTests
                 Frame: { size: [2, 10] }
                 Area: { size: [2, 10] }
                 ScrollRect2D: { viewport: Window, content: Sheet }
-                objects: { Top: { at: [0, 2] } }
+                objects: { Top: { at: [0, 2] }, Tall: { at: [0, -1], Frame: { size: [1, 4] } } }
         """;
 
     private DataFolder _files;
@@ -66,6 +66,10 @@ public class ScrollTests
         scroll.MoveToTarget(0, 0.5f);
         play.Wait(0.6f);
         Assert.That(sheet.Children[0].Position.Y, Is.Zero.Within(0.01f));
+
+        scroll.MoveToTarget(1, 0.5f);
+        play.Wait(0.6f);
+        Assert.That(sheet.Children[1].Position.Y, Is.EqualTo(-2).Within(0.01f), "the top of what is twice as high as the window");
     }
 
     private static Frame FrameOf(string name) => Scenes.FindAll<Frame>().Single(it => it.Object.Name == name);

@@ -106,7 +106,14 @@ public sealed class ScrollRect2D : Component, IDraggable
     private Vector2 PlaceFor(SceneObject element)
     {
         var way = Vector3.Transform(viewport.Object.Position, content.Object.ToLocal) - Vector3.Transform(element.Position, content.Object.ToLocal);
+        // What is larger than the window is read from its top.
+        if (element.Get<Frame>() is { } frame)
+            way -= Vector3.Max(SizeOf(frame) - SizeOf(viewport), Vector3.Zero) / 2;
         return new Vector2(way.X, way.Y) * new Vector2(content.Object.LocalScale.X, content.Object.LocalScale.Y)
             + new Vector2(content.Object.LocalPosition.X, content.Object.LocalPosition.Y);
     }
+
+    /// <summary>In the sheet's measure.</summary>
+    private Vector3 SizeOf(Frame frame) =>
+        Vector3.TransformNormal(Vector3.TransformNormal(new Vector3(frame.Box.Width, frame.Box.Height, 0), frame.Object.ToWorld), content.Object.ToLocal);
 }
