@@ -1,3 +1,5 @@
+using Quarn.Core;
+
 namespace Velko.Pool;
 
 /// <summary>Keeps copies of templates for the next who wants one, until a scene is unloaded.</summary>
@@ -34,9 +36,7 @@ public class PoolManager : IInitialize
     {
         CreatePool(prefab, 1, deactivateAtCreation: false);
         var instance = _poolDictionary[prefab].TryDequeue(out var idle) ? (T)idle : Make(prefab);
-        // A card that went back face up must not come out so.
-        foreach (var animator in instance.Object.FindAll<Animator>(inactive: true))
-            animator.BeginAnew();
+        instance.Object.BeginAnew();
         if (parent != null)
             instance.Object.MoveTo(parent);
         (instance as IPoolObject)?.Reuse();

@@ -15,6 +15,7 @@ public class PrefabPoolFactoryBehaviour<TArgs, TResult> : Component
     {
         var instance = _instances.TryDequeue(out var idle) ? idle : Make();
         instance.Object.LocalIdentity();
+        instance.Object.BeginAnew();
         instance.Object.Active = true;
         instance.Init(args);
         instance.ReturnToPool += Return;
