@@ -69,6 +69,8 @@ internal sealed partial class Sketcher
                 Both();
         });
         (_base, _drawnId, _clip) = (outerBase, outerId, outerClip);
+        float spare = Outline.Number(Attribute(spot.Element, "spare", spot.Use));
+        body.Inflate(-spare, -spare);
         return new Sketch(picture, body, ink, Pivot(spot) ?? new SKPoint(body.MidX, body.MidY))
         {
             Border = Border(spot),
