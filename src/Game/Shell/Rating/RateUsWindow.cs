@@ -4,7 +4,6 @@ using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 using StartScene;
-using Utils.Analytics;
 using Utils.UI.Dialogs;
 
 namespace GamesStartScene.Reward;
@@ -25,7 +24,6 @@ public sealed class RateUsWindow : Component
     [FromScene] private FeedbackSender _feedback;
     [Inject] private InAppReviewConfig _inAppReview;
     [Inject] private ParentalBox _parentalBox;
-    [Inject] private TivvleAnalytics _tivvleAnalytics;
     private PromiseCompletionSource? _closing;
 
     public bool IsDue(int rewards)
@@ -41,7 +39,6 @@ public sealed class RateUsWindow : Component
     {
         _closing = new PromiseCompletionSource();
         _visibleAnimator.SetValue(true);
-        _tivvleAnalytics.RateBannerShow();
         await _closing.promise;
         await _visibleAnimator.SetValueAsync(false);
     }
@@ -51,14 +48,13 @@ public sealed class RateUsWindow : Component
         _yesButton.Click += _ => Object.Promise(RateAsync);
         _noButton.Click += _ => Object.Promise(WriteAsync);
         _neverButton.Click += _ => Object.Promise(NeverAskAsync);
-        _closeButton.Click += _ => Close();
+        _closeButton.Click += _ => Hide();
     }
 
     private async Promise RateAsync()
     {
         if (!await IsGrownUp())
             return;
-        _tivvleAnalytics.RateBannerNow();
         _inAppReview.RunReview();
         SetRated();
         Hide();
@@ -77,16 +73,7 @@ public sealed class RateUsWindow : Component
     {
         if (!await IsGrownUp())
             return;
-        _tivvleAnalytics.RateBannerNever();
         SetRated();
-        Hide();
-    }
-
-    private void Close()
-    {
-        if (_closing == null)
-            return;
-        _tivvleAnalytics.RateBannerClose();
         Hide();
     }
 
