@@ -47,7 +47,6 @@ public class Scroller(IMoverClient client) : DragMoverBase(client)
                 break;
             case PointerEventType.Cancel:
                 Cancel();
-                SnapToPage(true);
                 filter.Clear();
                 break;
         }
@@ -60,6 +59,13 @@ public class Scroller(IMoverClient client) : DragMoverBase(client)
         Ease(dt);
         if (FindPage(client.clientPosition) != actualPage)
             InitPageAndReportIt();
+    }
+
+    /// <summary>Back to the page, also when the drag began on the way to it.</summary>
+    public override void Cancel()
+    {
+        base.Cancel();
+        SnapToPage(true);
     }
 
     public void SetPage(int page, bool animate) => GoTo(config.pages[page], animate);
