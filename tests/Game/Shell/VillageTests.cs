@@ -27,4 +27,21 @@ public class VillageTests
 
         Assert.That(Sight.Free("DollHouse"), Is.Not.Null);
     }
+
+    [TestCase("Teeth", "StickerHouse")]
+    [TestCase("Teeth", "Comparing")]
+    public void OfTwoHousesTappedAtOnceOnlyOneOpens(string opened, string other)
+    {
+        using var play = Play.Scene("GamesStart");
+        play.Wait(3);
+        Robot.Press(opened, finger: 0);
+        Robot.Press(other, finger: 1);
+
+        Fingers.Up(0);
+        Fingers.Up(1);
+        play.Until(() => Scenes.Active != "GamesStart");
+        play.Wait(3);
+
+        Assert.That(Scenes.Active, Is.EqualTo(opened));
+    }
 }

@@ -17,6 +17,9 @@ public sealed class RunGameAction : ApplyAsyncAction
     [Inject] private DownloadController _downloadController;
     private AsyncChain? _start;
 
+    /// <summary>Everybody stays here: the game was not fetched.</summary>
+    public event Action? Refused;
+
     public string GameId => game == null ? "" : game.gameId;
 
     public override AsyncChain ApplyAsync()
@@ -29,15 +32,20 @@ public sealed class RunGameAction : ApplyAsyncAction
 
     private void LoadScene()
     {
-        if (game == null)
-            Log.Error("game is null", this);
-        else
+        if (game != null)
+        {
             Object.Promise(LoadSceneAsync, game.scene);
+            return;
+        }
+        Log.Error("game is null", this);
+        Refused?.Invoke();
     }
 
     private async Promise LoadSceneAsync(string scene)
     {
         if (await _downloadController.PrepareRunScene(scene).ToPromise())
             _loadController.LoadScene(scene, loadingType);
+        else
+            Refused?.Invoke();
     }
 }
