@@ -6,14 +6,15 @@ namespace Tests.Game.Learning;
 
 public class CatchStarTests
 {
-    [TestCase("А О М", "Letters", "ru")]
-    [TestCase("10 1 0", "Digits", "en")]
-    public void OnlyTheAskedStarsCountAlsoForTwoFingers(string task, string database, string language)
+    [TestCase("А О М", "Letters", "ru", 0)]
+    [TestCase("10 1 0", "Digits", "en", 1)]
+    public void OnlyTheAskedStarsCountAlsoForTwoFingers(string task, string database, string language, int index)
     {
-        using var round = Play.Round("StarsCatch", task, language, database);
+        using var round = Play.Round("StarsCatch", task, language, database, index);
         // Its hand stops time until a right star is tapped.
         Scenes.Find<TutorialController>()!.SetTutorialEnabled(false);
         string[] texts = task.Split(' ');
+        Assert.That(Scenes.Find<StarsCatchView>()!.StarView.Object.Find<Text>()!.Value, Is.EqualTo(texts[0]), "the whale shows what to catch");
         round.Tap(texts[1]);
         round.Wait(2);
         Assert.That(Count(), Is.EqualTo("0/5"));

@@ -33,10 +33,10 @@ public sealed class CatchStarScenario : RodIrozEcenario
         _catchStar.SetText(_catchStarTask.CorrectText);
         ShowProgress();
         _starSpawner.SpawnArgs.StarViewType = HasText ? StarViewType.Text : StarViewType.None;
-        if (HasText && HasFullIntro)
+        if (HasText)
             _introScenario.Init(_catchStarTask.CorrectText);
         // Who knows the game finds stars as soon as the cover opens.
-        else if (!HasFullIntro)
+        if (!HasFullIntro)
             _starSpawner.StartSpawn();
     }
 
