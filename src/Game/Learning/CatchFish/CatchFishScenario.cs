@@ -48,14 +48,18 @@ public sealed class CatchFishScenario : RodIrozEcenario
         _fishBucket.ShowBucket();
         _bigFish.Show();
         _friend.WaveAsync().Forget();
-        await Timeline.Delay(_showSeconds);
-        await Timeline.Delay(_lookSeconds);
+        if (HasFullIntro)
+        {
+            // The child looks at the big fish first.
+            await Timeline.Delay(_showSeconds);
+            await Timeline.Delay(_lookSeconds);
+            _raycaster.Enabled = true;
+            _fishSpawner.StartSpawn();
+        }
+
         _fishBucket.SetText(_catchFishTask.CorrectText);
         if (_catchFishTask.Color != "")
             _fishBucket.SetColor(_catchFishTask.Color);
-        _raycaster.Enabled = true;
-        if (HasFullIntro)
-            _fishSpawner.StartSpawn();
         return await Completion;
     }
 

@@ -21,8 +21,8 @@ public sealed class FireflyManager : Component
     private readonly List<int> _spawnOrder = [0, 1, 2, 3, 4, 5, 6];
     private int _spawnIndex;
 
-    /// <summary>The next one to find.</summary>
-    public SceneObject CorrectFirefly => (_fireflies.Find(it => !it.WasClicked) ?? _fireflies[0]).Object;
+    /// <summary>The next one to find. None before they come, and when all are found.</summary>
+    public SceneObject? CorrectFirefly => _fireflies.Find(it => !it.WasClicked)?.Object;
 
     /// <param name="inFull">False: all come out at once. Who has seen the whole opening wants to play.</param>
     public async Promise StartSequence(bool inFull)

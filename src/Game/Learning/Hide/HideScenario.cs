@@ -30,7 +30,11 @@ public abstract class HideScenario : RodIrozEcenario
         return await Completion;
     }
 
-    public override void ShowHand() => _eventBus.Send(new TapTutorialEvent(_fireflyManager.CorrectFirefly));
+    public override void ShowHand()
+    {
+        if (_fireflyManager.CorrectFirefly is { } firefly)
+            _eventBus.Send(new TapTutorialEvent(firefly));
+    }
 
     protected override void OnCreated()
     {
