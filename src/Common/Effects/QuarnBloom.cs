@@ -29,7 +29,7 @@ public sealed class QuarnBloom : Component
 
     protected override void OnEnabled() => Object.Get<Camera>()!.Drawn += Glow;
 
-    protected override void OnDisabled() => Object.Get<Camera>()!.Drawn -= Glow;
+    protected override void OnDisabled() => Object.Get<Camera>()?.Drawn -= Glow;
 
     private void Glow(Texture from, Texture to)
     {

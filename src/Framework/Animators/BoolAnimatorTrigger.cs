@@ -6,5 +6,5 @@ public class BoolAnimatorTrigger : Component
 {
     protected override void OnEnabled() => Object.Get<BoolAnimator>()!.SetValue(true);
 
-    protected override void OnDisabled() => Object.Get<BoolAnimator>()!.SetValue(false);
+    protected override void OnDisabled() => Object.Get<BoolAnimator>()?.SetValue(false);
 }

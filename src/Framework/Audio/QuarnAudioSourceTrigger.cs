@@ -11,6 +11,6 @@ public class QuarnAudioSourceTrigger : Component
     protected override void OnDisabled()
     {
         if (_stopOnDisable)
-            Object.Get<QuarnAudioSource>()!.Stop();
+            Object.Get<QuarnAudioSource>()?.Stop();
     }
 }

@@ -6,5 +6,5 @@ public class AnimatorEnableTrigger : Component
 {
     protected override void OnEnabled() => Object.Get<Animator>()!.Enabled = true;
 
-    protected override void OnDisabled() => Object.Get<Animator>()!.Enabled = false;
+    protected override void OnDisabled() => Object.Get<Animator>()?.Enabled = false;
 }

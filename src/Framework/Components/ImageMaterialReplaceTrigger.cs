@@ -11,5 +11,5 @@ public class ImageMaterialReplaceTrigger : Component
 
     protected override void OnEnabled() => Object.Get<Picture>()!.Material = _replace;
 
-    protected override void OnDisabled() => Object.Get<Picture>()!.Material = _origin;
+    protected override void OnDisabled() => Object.Get<Picture>()?.Material = _origin;
 }

@@ -9,5 +9,5 @@ public sealed class SortGroupTrigger : Component
 
     protected override void OnEnabled() => Object.Get<SortGroup>()!.Order = _enabledOrder;
 
-    protected override void OnDisabled() => Object.Get<SortGroup>()!.Order = _disableOrder;
+    protected override void OnDisabled() => Object.Get<SortGroup>()?.Order = _disableOrder;
 }
