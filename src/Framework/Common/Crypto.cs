@@ -25,7 +25,7 @@ public sealed class Crypto(string key)
         }
     }
 
-    public static string Encrypt(string text, byte[] key, byte[] iv)
+    public static string Encrypt(string? text, byte[] key, byte[] iv)
     {
         if (string.IsNullOrEmpty(text))
             return "";
@@ -33,7 +33,7 @@ public sealed class Crypto(string key)
         return Convert.ToBase64String(des.EncryptCbc(Encoding.UTF8.GetBytes(text), iv));
     }
 
-    public static string Decrypt(string text, byte[] key, byte[] iv)
+    public static string Decrypt(string? text, byte[] key, byte[] iv)
     {
         if (string.IsNullOrEmpty(text))
             return "";

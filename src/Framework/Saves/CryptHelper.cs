@@ -1,6 +1,6 @@
-using System.Security.Cryptography;
 using System.Text;
 using Quarn.Core;
+using Quarn.Core.Security;
 
 namespace Quarn.Storage;
 
@@ -50,13 +50,7 @@ public static class CryptHelper
 
     public static string Encrypt(string? text, byte[] rgbKey) => Encrypt(text, rgbKey, rgbKey);
 
-    public static string Encrypt(string? text, byte[] rgbKey, byte[] rgbIV)
-    {
-        if (string.IsNullOrEmpty(text))
-            return "";
-        using var cipher = Cipher(rgbKey);
-        return Convert.ToBase64String(cipher.EncryptCbc(Encoding.UTF8.GetBytes(text), rgbIV));
-    }
+    public static string Encrypt(string? text, byte[] rgbKey, byte[] rgbIV) => Crypto.Encrypt(text, rgbKey, rgbIV);
 
     /// <summary>Empty, with the error in the log, for a text that this device's key doesn't open.</summary>
     public static string Decrypt(string? cryptedString)
@@ -74,14 +68,7 @@ public static class CryptHelper
 
     public static string Decrypt(string? cryptedString, byte[] rgbKey) => Decrypt(cryptedString, rgbKey, rgbKey);
 
-    public static string Decrypt(string? cryptedString, byte[] rgbKey, byte[] rgbIV)
-    {
-        if (string.IsNullOrEmpty(cryptedString))
-            return "";
-        using var cipher = Cipher(rgbKey);
-        using var plain = new StreamReader(new MemoryStream(cipher.DecryptCbc(Convert.FromBase64String(cryptedString), rgbIV)));
-        return plain.ReadToEnd();
-    }
+    public static string Decrypt(string? cryptedString, byte[] rgbKey, byte[] rgbIV) => Crypto.Decrypt(cryptedString, rgbKey, rgbIV);
 
     internal static byte[] Bytes(string key) => Encoding.ASCII.GetBytes(key);
 
@@ -100,12 +87,5 @@ public static class CryptHelper
                 return false;
             }
         });
-    }
-
-    private static DES Cipher(byte[] key)
-    {
-        var cipher = DES.Create();
-        cipher.Key = key;
-        return cipher;
     }
 }

@@ -101,7 +101,7 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         _scrollVelocityInfo.Damping = _velocityDamping;
         var target = _drag != null ? Follow(_drag, view, args) : Glide(view, args);
         if (inBordersRestraint)
-            target -= OutBounds(target, view, args.Scale);
+            target -= CalcOutBounds(target, view, args.Scale);
         _scrollContent.AlignPosition = target;
         if (!(inBordersRestraint && _drag != null))
             ContentAlignChanged?.Invoke(target, args, result);
@@ -125,13 +125,13 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         var target = drag.StartAlign + new Vector3(_scrollX ? delta.X : 0, _scrollY ? delta.Y : 0, 0);
         _scrollVelocityInfo.UpdateDrag(target, args.DeltaTime);
         // Beyond the border only a part of the way is shown.
-        return inBordersRestraint ? target : target - OutBounds(target, view, args.Scale) * (1 - _springScale);
+        return inBordersRestraint ? target : target - CalcOutBounds(target, view, args.Scale) * (1 - _springScale);
     }
 
     private Vector3 Glide(LayoutRectInfo view, LateUpdateLayoutArgs args)
     {
         var position = _scrollContent.AlignPosition;
-        var outside = OutBounds(position, view, args.Scale);
+        var outside = CalcOutBounds(position, view, args.Scale);
         // No finger brings it as far as that: a place of an older version, or a damaged one.
         if (outside.Length() > ParentSize!.Value.Length())
             return position - outside;
@@ -169,7 +169,7 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     }
 
     /// <summary>How far the content, were it at `align`, would leave a gap at the view's borders.</summary>
-    private Vector3 OutBounds(Vector3 align, LayoutRectInfo view, float scale)
+    private Vector3 CalcOutBounds(Vector3 align, LayoutRectInfo view, float scale)
     {
         var content = _scrollContent.CalcRectInfo(_contentParent ?? _rect, scale, align, new Vector2(_scrollContent.Pivot.X, _scrollContent.Pivot.Y));
         float left = Along(content.AxisX, new Vector2(0, 0.5f)) - content.GetLocalLeft();

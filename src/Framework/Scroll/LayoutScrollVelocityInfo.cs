@@ -6,7 +6,7 @@ internal sealed class LayoutScrollVelocityInfo
     private readonly List<(float Timer, Vector3 Velocity)> _history = [];
     private Vector3? _prevFrameAlign;
     private Vector3 _historyVelocity;
-    private float _dampingLevel;
+    private float _dumpingLevel;
 
     /// <summary>Seconds that count.</summary>
     public float Timer { get; set; }
@@ -25,7 +25,7 @@ internal sealed class LayoutScrollVelocityInfo
 
     public void UpdateDrag(Vector3 align, float deltaTime)
     {
-        _dampingLevel = 1;
+        _dumpingLevel = 1;
         if (_prevFrameAlign is { } before && deltaTime > 0)
         {
             for (int i = _history.Count - 1; i >= 0; i--)
@@ -55,7 +55,7 @@ internal sealed class LayoutScrollVelocityInfo
 
     public void Fade(float deltaTime)
     {
-        _dampingLevel = MathF.Max(_dampingLevel - deltaTime / Damping, 0);
-        Velocity = _historyVelocity * _dampingLevel;
+        _dumpingLevel = MathF.Max(_dumpingLevel - deltaTime / Damping, 0);
+        Velocity = _historyVelocity * _dumpingLevel;
     }
 }

@@ -20,7 +20,7 @@ public abstract class ExitActionBase : ApplyAction
     private async Promise AskForExit()
     {
         using var fade = await _pauseFade.Lock().HeldBy(this);
-        if (await _dialogBox.ShowYesNo(_messages.exitGame.Text ?? "") == DialogBoxResult.Yes)
+        if (await _dialogBox.ShowNoYes(_messages.exitGame.Text ?? "") == DialogBoxResult.Yes)
             Exit();
     }
 }
