@@ -56,7 +56,7 @@ public sealed class RateUsWindow : Component
         if (!await IsGrownUp())
             return;
         _inAppReview.RunReview();
-        SetRated();
+        _userSave.SetRated();
         Hide();
     }
 
@@ -64,7 +64,7 @@ public sealed class RateUsWindow : Component
     {
         if (!await IsGrownUp())
             return;
-        SetRated();
+        _userSave.SetRated();
         await _feedback.WriteLetter().ToPromise();
         Hide();
     }
@@ -73,17 +73,11 @@ public sealed class RateUsWindow : Component
     {
         if (!await IsGrownUp())
             return;
-        SetRated();
+        _userSave.SetRated();
         Hide();
     }
 
     private async Promise<bool> IsGrownUp() => await _parentalBox.ShowDialog() == ParentalResult.Success;
-
-    private void SetRated()
-    {
-        _userSave.userData.Rated = true;
-        _userSave.Save();
-    }
 
     private void Hide() => PromiseCompletionSource.SafeCompleteAndNull(ref _closing);
 }

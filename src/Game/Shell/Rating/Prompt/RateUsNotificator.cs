@@ -69,9 +69,5 @@ public sealed class RateUsNotificator : Component
         _inAppReview.RunReview();
     }
 
-    private void NeverShow()
-    {
-        _answers.userData.Rated = true;
-        _answers.Save();
-    }
+    private void NeverShow() => _answers.SetRated();
 }
