@@ -20,6 +20,7 @@ public abstract class LocalRecord : Component, ILocalUserModel
 
     public virtual void Load()
     {
+        RememberInitial();
         SaveModelHelper.Load(FileName, Data);
         DidLoad();
     }
@@ -42,7 +43,7 @@ public abstract class LocalRecord : Component, ILocalUserModel
 
     protected override void OnCreated()
     {
-        _initial = Json.Write(Data);
+        RememberInitial();
         OnInit();
         if (loadOnAwake)
             Load();
@@ -68,4 +69,11 @@ public abstract class LocalRecord : Component, ILocalUserModel
 
     /// <summary>Copies the state of the game into the data.</summary>
     protected virtual void WillSave() { }
+
+    /// <summary>Before anything is loaded: services of the program load their records even before these are created.</summary>
+    private void RememberInitial()
+    {
+        if (_initial.Length == 0)
+            _initial = Json.Write(Data);
+    }
 }

@@ -2,6 +2,7 @@ using Localization;
 using MetaGame;
 using Metagame;
 using Quarn.Bootstrap.Dialogs.Parental;
+using Zuraverov.Config.UserObjects;
 
 namespace Tests.Shell;
 
@@ -10,6 +11,8 @@ public class SettingsTests
     private Play _play;
 
     private static RewardUserSave Rewards => Assets.Get<RewardUserSave>("RewardUserSave")!;
+
+    private static ZuraVerovItemsUserObject House => Scenes.Find<ZuraVerovItemsUserObject>()!;
 
     private static int Runs => Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("ComparingNumbers", "").RunIndex;
 
@@ -99,6 +102,9 @@ public class SettingsTests
         Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.Save();
         Rewards.OwnReward("Sea_01");
         Rewards.OwnReward("Animals_01");
+        House.Own(House.rewardOrders[0].GetReward(House)!);
+        // What was won in an earlier visit counts too.
+        _play.Restart("GamesStart");
 
         Open();
         _play.Tap("Window/Progress");
@@ -108,9 +114,11 @@ public class SettingsTests
             _play.Until(() => Scenes.Active == "SplashSound");
 
         Assert.That((Runs, Rewards.RewardIndex), Is.EqualTo((runs, stickers)));
+        Assert.That(House.model.owned.Count > 0, Is.EqualTo(stickers > 0));
         _play.Restart("GamesStart");
         Assert.That((Runs, Rewards.RewardIndex), Is.EqualTo((runs, stickers)));
         Assert.That(Rewards.IsRewardOwned("Sea_01"), Is.EqualTo(stickers > 0));
+        Assert.That(House.model.owned.Count > 0, Is.EqualTo(stickers > 0));
     }
 
     private void Open()
