@@ -165,6 +165,20 @@ public class HouseThingsTests
         Assert.That(Patches, Is.Zero);
     }
 
+    [Test]
+    public void WhoGoesHomeRightAfterTappingAToyIsNotTakenIntoItsGame()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Hall");
+
+        play.Tap("Cards");
+        play.Tap("Back/Button");
+        play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+        play.Wait(2);
+
+        Assert.That(Scenes.Active, Is.EqualTo("GamesStart"));
+    }
+
     private static int Patches => Sight.Find("Fox")!.Find<CharacterSoapFoam>()!.Object.Children.Count(patch => patch.Active);
 
     internal static void OpenWith(Play play, string room)
