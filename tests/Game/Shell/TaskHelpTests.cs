@@ -73,6 +73,17 @@ public class TaskHelpTests
         }
     }
 
+    [Test]
+    public void WhoDoesNothingHearsTheTaskAgainAlsoWhileAHandStopsTime()
+    {
+        using var round = Play.Round("StarsCatch", task: "A B C", database: "Letters");
+        round.Until(() => Clock.Scale == 0);
+        var lines = SpokenLines();
+        round.Wait(16);
+
+        Assert.That(lines, Is.EqualTo(new[] { "catch-a" }));
+    }
+
     // Socks that are the same: A1 and A2, B1 and B2.
     private static void NamePairs()
     {

@@ -20,6 +20,9 @@ public abstract class StuckHelp : Component
 
     protected abstract bool IsPlayed { get; }
 
+    /// <summary>Since the last frame. While the game rests, nobody is stuck.</summary>
+    protected virtual float PassedSeconds => Clock.Delta;
+
     public void Answer(bool isRight)
     {
         _mistakes = isRight ? 0 : _mistakes + 1;
@@ -34,7 +37,7 @@ public abstract class StuckHelp : Component
         if (!IsPlayed)
             return;
         bool isStill = Pointers.Down.Count == 0 && !_audio.IsVoiceChannelBusy();
-        _stillSeconds = isStill ? _stillSeconds + Clock.Delta : 0;
+        _stillSeconds = isStill ? _stillSeconds + PassedSeconds : 0;
         if (_stillSeconds < _pauseSeconds)
             return;
         _stillSeconds = 0;

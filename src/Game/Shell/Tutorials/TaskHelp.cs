@@ -12,6 +12,9 @@ public sealed class TaskHelp : StuckHelp
 
     protected override bool IsPlayed => _round is { IsPlayed: true };
 
+    // A hand may stand there for long, and time with it.
+    protected override float PassedSeconds => _hands.HasStoppedTime ? Clock.RealDelta : base.PassedSeconds;
+
     protected override void OnCreated() => _eventBus.Subscribe<AnswerBusEvent>(OnAnswer);
 
     protected override void OnStarted() => _round = Scenes.Find<RodIrozEcenario>();

@@ -26,6 +26,9 @@ public sealed class TutorialController : Component, ISceneTutorial
     private float _restSeconds = 1;
     private bool _isTutorialAllowed, _isTimeout, _isAside, _isPausing;
 
+    /// <summary>The game waits until the child does what a hand shows.</summary>
+    public bool HasStoppedTime => _isPausing && _invokeTutorials.Count > 0;
+
     public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
 
     public bool IsTutorialAllowed() => _isTutorialAllowed && (_tutorialsCount < 0 || _tutorialsCounter < _tutorialsCount);
