@@ -80,6 +80,16 @@ internal sealed class Play : IDisposable
 
     public void Until(Func<bool> done, float most = 30) => Robot.Until(done, most);
 
+    /// <summary>For what comes from outside, such as letters and answers: it comes in real time, which a stepped clock outruns.</summary>
+    public void Await(Func<bool> done, int most = 1000)
+    {
+        for (int i = 0; i < most && !done(); i++)
+        {
+            System.Threading.Thread.Sleep(10);
+            Wait(1 / 20f);
+        }
+    }
+
     /// <summary>What follows a completed game: the child picks a card, or looks at what its doll house gets, and goes on.</summary>
     public void TakeGift()
     {
@@ -108,6 +118,7 @@ internal sealed class Play : IDisposable
     {
         _host.Dispose();
         Directory.Delete(_saves, recursive: true);
+        QuietRun.ResetFolders();
         Assert.That(_errors, Is.Empty);
     }
 

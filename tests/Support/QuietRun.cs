@@ -1,9 +1,24 @@
 namespace Tests;
 
-/// <summary>Many tests provoke errors. What the program logs is shown with the test that fails, and a green run is quiet.</summary>
+/// <summary>
+/// Many tests provoke errors. What the program logs is shown with the test that fails, and a green run is quiet.
+/// Nor does it touch the saves of whoever runs it: tests without a folder of their own write into one that goes at the end.
+/// </summary>
 [SetUpFixture]
 public sealed class QuietRun
 {
+    private static readonly string s_saves = Directory.CreateTempSubdirectory("quarn-saves").FullName;
+
+    /// <summary>For after a test with a folder of its own.</summary>
+    public static void ResetFolders() => Folders.Reset(s_saves);
+
     [OneTimeSetUp]
-    public void KeepLogsWithTheirTests() => Console.SetError(Console.Out);
+    public void Begin()
+    {
+        Console.SetError(Console.Out);
+        ResetFolders();
+    }
+
+    [OneTimeTearDown]
+    public void End() => Directory.Delete(s_saves, recursive: true);
 }

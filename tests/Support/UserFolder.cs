@@ -10,7 +10,11 @@ internal sealed class UserFolder : IDisposable
 
     public UserFolder() => Restart("device-1");
 
-    public void Dispose() => Directory.Delete(_folder, true);
+    public void Dispose()
+    {
+        Directory.Delete(_folder, true);
+        QuietRun.ResetFolders();
+    }
 
     public string File(string name) => Path.Combine(_folder, name);
 

@@ -39,7 +39,7 @@ public class HostTests
     [Test]
     public void AMissingSceneAndAnUnreachableThingAreNamed()
     {
-        Assert.That(() => Host.Start("Ordre", window: false), Throws.ArgumentException.With.Message.Contains("but Order"));
+        Assert.That(() => Host.Start("Ordre", window: false, Folders.Saves), Throws.ArgumentException.With.Message.Contains("but Order"));
         using var play = Play.Alone("Order");
         Robot.Patience = 0.1f;
         string list = Path.GetTempFileName();

@@ -15,7 +15,7 @@ public class TermsTests
     [TearDown]
     public void TearDown()
     {
-        Folders.Reset(null);
+        QuietRun.ResetFolders();
         Directory.Delete(_folder, true);
     }
 

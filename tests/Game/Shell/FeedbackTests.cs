@@ -37,12 +37,7 @@ public class FeedbackTests
         Open();
         Write("parent@example.org", "Hello!\nThe fish is stuck.");
         _play.Tap("Feedback/Send");
-        // The mail goes its way in real time, which a stepped clock outruns.
-        for (int i = 0; i < 1000 && !Says("FeedbackOk"); i++)
-        {
-            System.Threading.Thread.Sleep(10);
-            _play.Wait(1 / 60f);
-        }
+        _play.Await(() => Says("FeedbackOk"));
 
         using var letter = MimeMessage.Load(new MemoryStream(System.Text.Encoding.ASCII.GetBytes(_server.Letters.Single())));
         Assert.That(letter.Subject, Is.EqualTo("Hello! The fish is stuck."));

@@ -39,14 +39,14 @@ public class NewsTests
         _play.Wait(1);
         Assert.That(Scenes.Find<CrossPromoOfferDialog>(), Is.Null, "only after the sum");
         _play.Tap("Answers/" + Scenes.FindAll<ParentalDialogAnswerView>().Find(view => view.ParentalAnswer.IsCorrect)!.Object.Name);
-        Until(() => Sight.Free("CrossPromoOfferDialog/Next") != null);
+        _play.Await(() => Sight.Free("CrossPromoOfferDialog/Next") != null);
         _play.Wait(0.5f);
         _play.Tap("CrossPromoOfferDialog/Next");
         _play.Wait(1);
         Assert.That(Sight.Find("Bar/Name")!.Get<Text>()!.Value, Is.EqualTo("Train to the Clouds"));
         _play.Tap("Bar/Play");
 
-        Until(() => Sight.Free("NewsIcon") != null);
+        _play.Await(() => Sight.Free("NewsIcon") != null);
         Assert.That(_opened, Is.EqualTo(new[] { "https://example.org/clouds" }));
         Assert.That(_server.Requests.Where(path => !path.Contains("Settings")), Is.Unique);
     }
@@ -101,11 +101,11 @@ public class NewsTests
         _play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
 
         Start(_server.Address, "StartScene");
-        Until(() => Scenes.Find<CrossPromoOfferDialog>() != null);
+        _play.Await(() => Scenes.Find<CrossPromoOfferDialog>() != null);
         _play.Wait(1);
         _play.Tap("CrossPromoOfferDialog/Close");
         Start(_server.Address, "StartScene");
-        Until(() => Sight.Free("Corner/Icon") != null);
+        _play.Await(() => Sight.Free("Corner/Icon") != null);
         _play.Wait(3);
         Assert.That(Scenes.Find<CrossPromoOfferDialog>(), Is.Null, "a second time on this day");
 
@@ -113,24 +113,14 @@ public class NewsTests
         _play.Wait(1);
         _play.Tap("Bar/Play");
         _play.Wait(1);
-        Until(() => Scenes.Find<ParentalDialog>() != null);
+        _play.Await(() => Scenes.Find<ParentalDialog>() != null);
         _play.Wait(1);
         _play.Tap("Answers/" + Scenes.FindAll<ParentalDialogAnswerView>().Find(view => view.ParentalAnswer.IsCorrect)!.Object.Name);
         _play.Wait(2);
         Assert.That((_opened.Single(), Sight.Free("Corner/Icon")), Is.EqualTo(("https://example.org/moon-post", (Vector2?)null)));
     }
 
-    // Answers come in real time, which a stepped clock outruns.
-    private void LetTimePass() => Until(() => false, most: 30);
-
-    private void Until(Func<bool> done, int most = 1000)
-    {
-        for (int i = 0; i < most && !done(); i++)
-        {
-            System.Threading.Thread.Sleep(10);
-            _play.Wait(1 / 20f);
-        }
-    }
+    private void LetTimePass() => _play.Await(() => false, most: 30);
 
     /// <summary>The second run of the program, with the news there before the next visit of the village.</summary>
     private void Start(string address, string scene = "GamesStart")
@@ -148,7 +138,7 @@ public class NewsTests
         for (int visit = 0; visit < 3 && !done(); visit++)
         {
             ComeBack();
-            Until(done, most: 40);
+            _play.Await(done, most: 40);
         }
     }
 

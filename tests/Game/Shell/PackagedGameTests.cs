@@ -10,9 +10,6 @@ namespace Tests.Game.Shell;
 
 public class PackagedGameTests
 {
-    // In seconds of the game. A server's answer takes real ones, in which a test plays minutes.
-    private const float Fetching = 3600;
-
     [TearDown]
     public void End() => (SceneManagerProxy.defaultInstance, AssetBundleUtils.pathResolver) = (new DefaultScenesManager(), new DefaultAssetBundleRuntimePathResolver());
 
@@ -53,21 +50,21 @@ public class PackagedGameTests
             server.Code = 500;
             var answer = controller.PrepareRunScene("WinterHats");
             play.Tap("FetchQuestion/Yes");
-            play.Until(() => Sight.Free("FetchNote/Ok") != null, Fetching);
+            play.Await(() => Sight.Free("FetchNote/Ok") != null);
             play.Tap("FetchNote/Ok");
             Assert.That((answer.IsCompleted, Clock.Scale), Is.EqualTo((false, 0f)), "asks again, and the game waits");
             server.Code = null;
             play.Tap("FetchQuestion/Yes");
-            play.Until(() => answer.IsCompleted, Fetching);
+            play.Await(() => answer.IsCompleted);
             play.Wait(0.1f);
             Assert.That((answer.Result, Clock.Scale), Is.EqualTo((true, 1f)));
 
             var load = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("WinterHats"));
-            play.Until(() => load.IsCompleted, Fetching);
+            play.Await(() => load.IsCompleted);
             Assert.That((Scenes.Active, Scenes.FindAll<RodIrozEcenario>().Count, Package.Opened.Count), Is.EqualTo(("WinterHats", 1, 1)));
 
             var back = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("Meadow"));
-            play.Until(() => back.IsCompleted, Fetching);
+            play.Await(() => back.IsCompleted);
             Assert.That(Package.Opened, Is.Empty, "closed when nobody needs it");
         }
         finally
