@@ -1,4 +1,5 @@
 using GamesStartScene;
+using MetaGame;
 
 namespace Tests.Shell;
 
@@ -43,5 +44,38 @@ public class VillageTests
         play.Wait(3);
 
         Assert.That(Scenes.Active, Is.EqualTo(opened));
+    }
+
+    [Test]
+    public void OfTwoWaysTheLaterOneIsTakenForGood()
+    {
+        using var play = Play.Scene("RewardSubmenu");
+        play.Wait(3);
+        int loads = 0;
+        var switcher = Scenes.Find<ScenesSwitcher>()!;
+        switcher.startLoadScene += () => loads++;
+        // Tapped with two fingers, the house opens a little later.
+        Robot.Press("DollHouse", finger: 0);
+        Robot.Press("Back/Button", finger: 1);
+        Fingers.Up(0);
+        Fingers.Up(1);
+        Open("GamesStart");
+        switcher.RunStickerBook("StickerBookSea", "");
+        switcher.RunMainMenu(MainMenuArgs.EmptyArgs);
+        play.Wait(0.2f);
+        Open("GamesStart");
+
+        // The covers take turns: by now each has been used again.
+        for (int i = 0; i < 2; i++)
+        {
+            play.Tap("StickerHouse");
+            Open("RewardSubmenu");
+            play.Tap("Back/Button");
+            Open("GamesStart");
+        }
+
+        Assert.That(loads, Is.EqualTo(6));
+
+        void Open(string scene) => play.Until(() => Scenes.Active == scene && Pointers.Enabled);
     }
 }

@@ -121,6 +121,9 @@ public sealed class ScenesSwitcher : Component, IInitialize
             _transitions.Sign = null;
             await transition.SetVisibleAsync(true);
         }
+        // Another change has begun meanwhile, and this one never ends: whoever waits for it would lead on from there.
+        if (change != _changes)
+            await new PromiseCompletionSource().promise;
         _transitions.HideAllBut(transition);
         _gameTransitions.FinishAllInstantly();
 
