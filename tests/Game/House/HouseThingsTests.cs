@@ -6,6 +6,7 @@ using Zuraverov.Common;
 using Zuraverov.Common.Characters;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Rooms;
 
 namespace Tests.Game.House;
 
@@ -180,6 +181,16 @@ public class HouseThingsTests
     }
 
     private static int Patches => Sight.Find("Fox")!.Find<CharacterSoapFoam>()!.Object.Children.Count(patch => patch.Active);
+
+    [Test]
+    public void AToyThatIsLetGoLowOnTheFloorStaysInItsRoom()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Playroom");
+        play.Drag("SortDuck", "SortingGame/Seats/Seat1");
+        var place = Sight.Find("SortDuck")!.Position;
+        Assert.That(Scenes.Find<HouseRooms>()!.Find(place).Object.Name, Is.EqualTo("Playroom"), $"{place}");
+    }
 
     internal static void OpenWith(Play play, string room)
     {

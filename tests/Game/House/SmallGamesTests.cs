@@ -1,3 +1,4 @@
+using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Subgames.HillMontessori;
@@ -37,6 +38,26 @@ public class SmallGamesTests
         Assert.That(Sight.Free("GiftsButton"), Is.Not.Null);
         play.Tap("Things/Hill");
         play.Until(() => camera.Near != near);
+    }
+
+    [Test]
+    public void WhoeverStandsBeforeTheTreeStepsBehindTheTeaTableAndPushesNothingOffIt()
+    {
+        using var play = Play.Scene("ZuraVerov", loaded: () => Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll());
+        play.Until(() => Sight.Free("MapButton") != null);
+        play.Wait(1);
+        var things = Scenes.FindAll<MotionEntryDragDrop>().FindAll(it => it.Object.Name is "Mouse" or "Cake" or "Cup5" or "Cup6");
+        string before = Places();
+        Scenes.FindAll<EnterSubGameMode>().Find(it => it.Object.Name == "FirTree")!.Apply();
+        play.Until(() => Sight.Free("LeaveSubGame") != null);
+        play.Wait(1);
+        Assert.That(Places(), Is.EqualTo(before.Replace("Mouse -1.3", "Mouse -4.1")).And.Not.EqualTo(before));
+        play.Tap("LeaveSubGame");
+        play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
+        play.Wait(1);
+        Assert.That(Places(), Is.EqualTo(before));
+
+        string Places() => string.Join(", ", things.Select(it => FormattableString.Invariant($"{it.Object.Name} {it.Object.Position.X:0.0}")));
     }
 
     // From left to right, once all stand still.

@@ -93,9 +93,10 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (_entry.snapping == null)
         {
             float hair = ++s_last % Layers * LayerDepth;
-            // Its foot may already hang into the room below.
-            float floor = _rooms?.Find(Object.Get<Collider>()!.Bounds.Center).Floor ?? float.MinValue;
-            var place = Seen(Object.Position, FindDepth()) - Vector3.UnitZ * hair;
+            float groove = FindDepth();
+            // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
+            float floor = _rooms?.Find(Seen(Object.Get<Collider>()!.Bounds.Center, groove)).Floor ?? float.MinValue;
+            var place = Seen(Object.Position, groove) - Vector3.UnitZ * hair;
             Object.Position = place with { Y = MathF.Max(place.Y, floor + Front + Slope * place.Z) };
         }
         Settle();

@@ -18,6 +18,9 @@ public sealed class Onlookers : Component
     /// <summary>How wide a friend is.</summary>
     [FromScene] private float _width = 1.4f;
 
+    /// <summary>Aside they stand so far behind what else is there.</summary>
+    [FromScene] private float _back = 0.2f;
+
     public void Cheer() => ForAll(friend => friend.CheerAsync().Forget());
 
     /// <summary>"Not that one."</summary>
@@ -36,14 +39,19 @@ public sealed class Onlookers : Component
             bool isLeft = place.X < (free.min + free.max) / 2 && free.min - (left + 1) * _width > room.left || free.max + (right + 1) * _width > room.right;
             float x = isLeft ? free.min - (left++ + 0.5f) * _width : free.max + (right++ + 0.5f) * _width;
             _aside.Add((friend, place));
-            Move(friend, place with { X = x });
+            // Held as by a place: there may be a laid table, and nothing is pushed off it.
+            friend.locks.Add(DragEntryLocks.SnappingMove);
+            Move(friend, new Vector3(x, place.Y, place.Z + _back));
         }
     }
 
     public void StepBack()
     {
         foreach (var (friend, place) in _aside)
+        {
             Move(friend, place);
+            friend.locks.Remove(DragEntryLocks.SnappingMove);
+        }
         _aside.Clear();
     }
 
