@@ -3,7 +3,7 @@ namespace Velko.Tweens;
 public static class GlyphExtension
 {
     /// <summary>The letter hops and swells, and comes back. `seconds`: for each half.</summary>
-    public static void Jump(this Glyph letter, float height, float scale, float seconds)
+    public static void TweenChar(this Glyph letter, float height, float scale, float seconds)
     {
         Tween.Float(() => 0, Set, 1, seconds).Completed += () => Tween.Float(() => 1, Set, 0, seconds).By(Ease.OutCubic);
 

@@ -46,7 +46,7 @@ public sealed class TextCharacterHighlight : Component
         {
             _audioMapService.Play(_subunit);
             foreach (int i in marked)
-                _text[i].Jump(_highlightJump, _highlightScale, _highlightDuration);
+                _text[i].TweenChar(_highlightJump, _highlightScale, _highlightDuration);
             await Timeline.Delay(2 * _highlightDuration + _highlightDelay);
         }
 
@@ -55,7 +55,7 @@ public sealed class TextCharacterHighlight : Component
         _audioMapService.PlayWord(_word);
         for (int i = 0; i < _text.Count; i++)
         {
-            _text[i].Jump(_highlightJump, _highlightScale, _highlightAllDuration);
+            _text[i].TweenChar(_highlightJump, _highlightScale, _highlightAllDuration);
             await Timeline.Delay(_highlightCharDelay);
         }
 

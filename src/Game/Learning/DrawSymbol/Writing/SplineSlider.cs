@@ -69,9 +69,9 @@ public sealed class SplineSlider : Component
     private float AmountOf(in BezierCurvesProjection place) => _splineGeometry.GetLocationU(new SplineLocation(place.index, place.u));
 
     // A quick finger has gone far since it was seen last. The knob takes the same way, or it would lose it.
-    private void Follow(Vector3 finger)
+    private void ThumbOnDrag(Vector2 screenPosition)
     {
-        var start = _finger;
+        Vector3 start = _finger, finger = DrawingPlane.Raycast(_camera, screenPosition);
         _finger = finger;
         int steps = (int)(Vector3.Distance(start, finger) / _stepLength) + 1;
         for (int i = 1; i <= steps && _thumb.IsDragged; i++)
@@ -86,7 +86,7 @@ public sealed class SplineSlider : Component
             _pathDrawer = Object.Get<SplinePathDrawer>();
         _stepLength = _splineGeometry.Measure().length * _forwardRange / 2;
         _thumb.dragBegin += position => _finger = DrawingPlane.Raycast(_camera, position);
-        _thumb.drag += position => Follow(DrawingPlane.Raycast(_camera, position));
+        _thumb.drag += ThumbOnDrag;
         if (Object.Get<SplineSliderOneClick>() is { } oneClick)
             oneClick.OnClick += () => UpdateAmount(1);
     }

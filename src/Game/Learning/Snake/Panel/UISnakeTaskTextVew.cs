@@ -70,7 +70,7 @@ public sealed class UISnakeTaskTextVew : Component
     {
         for (int i = 0; i < _units.Length; i++)
         {
-            LetterOf(i).Jump(_highlightJump, _highlightScale, _highlightAllDuration);
+            LetterOf(i).TweenChar(_highlightJump, _highlightScale, _highlightAllDuration);
             await Timeline.Delay(_highlightCharDelay);
         }
     }

@@ -70,11 +70,13 @@ public sealed class DragPoint : Component
         _dragPoint = Object.Get<DragPointEvents>()!;
         _spline.CopyToWorld(_splineGeometry);
         _camera = Camera.Main!;
-        _dragPoint.drag += position => ApplyThumbProjection(DrawingPlane.Raycast(_camera, position), limit: true);
+        _dragPoint.drag += ThumbOnDrag;
         Object.Position = _splineGeometry.points[0].position;
         if (Object.Get<DragPointOneClickEvent>() is { } oneClick)
             oneClick.OnClick += () => UpdateAmount(1);
     }
 
     protected override void OnStarted() => _animator.Correct();
+
+    private void ThumbOnDrag(Vector2 screenPosition) => ApplyThumbProjection(DrawingPlane.Raycast(_camera, screenPosition), limit: true);
 }
