@@ -43,6 +43,8 @@ public sealed class LaunchGameButton : MenuButton, IAutoTapAction
     {
         PlayTap();
         await Timeline.Delay(_tutorialTimeout);
-        AutoTap();
+        // Unless the child has left meanwhile.
+        if (Pointers.Enabled)
+            AutoTap();
     }
 }

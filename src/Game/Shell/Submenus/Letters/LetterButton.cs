@@ -68,6 +68,8 @@ public sealed class LetterButton : Component
     private async Promise RunAsync()
     {
         await Timeline.Delay(_runTutorialTimeout);
-        onButtonClicked?.Invoke(_letter);
+        // Unless the child has left meanwhile.
+        if (Pointers.Enabled)
+            onButtonClicked?.Invoke(_letter);
     }
 }
