@@ -45,17 +45,30 @@ public class Sprite : Asset
     public static Sprite Cut(IEnumerable<Sprite> layers, string outline, Vector2 pivot) => Pictures.SpriteOf(Engine.Sketch.Cut(
         [.. layers.Select(layer => layer.Sketch?.Value ?? throw new InvalidOperationException("Only drawings can be cut"))], outline, new SKPoint(pivot.X, pivot.Y)));
 
+    /// <summary>Begins to draw its texture on another thread, for whoever needs it soon.</summary>
+    public void BeginTexture()
+    {
+        if (Drawing.IsSeen)
+            Assets.Begin(() => Texture, static texture => texture);
+    }
+
     /// <summary>A drawn sprite gets one when somebody asks for it: its body alone, without shadow and white edge, so that it can be repeated without seams.</summary>
     public Texture Texture
     {
         get
         {
-            if (_texture is null)
+            if (_texture is not null)
+                return _texture;
+            // Another thread may be at it.
+            lock (Sketch!)
             {
-                _texture = Raster.Whole(Sketch!.Value);
-                _pixels = new Rect(0, 0, _texture.Width, _texture.Height);
+                if (_texture is null)
+                {
+                    var whole = Raster.Whole(Sketch.Value);
+                    (_pixels, _texture) = (new Rect(0, 0, whole.Width, whole.Height), whole);
+                }
+                return _texture;
             }
-            return _texture;
         }
     }
 

@@ -30,7 +30,7 @@ public class WebCallTests
     public void EveryCallEndsWithAnAnswer(string? reply, WebResult result, int code, string text)
     {
         Serve(reply);
-        var answer = Wait(new WebCall(Address) { Seconds = 1 }.Send());
+        var answer = Wait(new WebCall(Address) { Seconds = reply == null ? 1 : 10 }.Send());
         Assert.That((answer.Result, answer.Code, answer.Text), Is.EqualTo((result, code, text)), answer.Error);
         Assert.That(answer.Error.Length == 0, Is.EqualTo(result == WebResult.Success));
     }

@@ -27,12 +27,14 @@ public sealed class ToolController : Component
         // It draws only when there is something new.
         _paintCamera.Enabled = false;
         _paintCamera.HalfHeight = size.Y / 2;
+        // Its stamps have a layer of their own: it would go through the whole scene with each stroke.
+        _paintCamera.Sees = 1 << Object.Layer;
         _reach = size.Length() * 2.4f;
         _tip = Tip();
         _material.Set("_Grain", Grain());
         for (int i = 0; i < _stampsCount; i++)
         {
-            var stamp = new SceneObject("Print", Object).Add<Picture>();
+            var stamp = new SceneObject("Print", Object) { Layer = Object.Layer }.Add<Picture>();
             stamp.Material = _material;
             _spriteRenderers.Add(stamp);
         }
