@@ -64,6 +64,7 @@ public class LeavingTests
                 play.Until(() => Clock.Scale == 0);
                 break;
             case "Space":
+                play.Tap("Hero");
                 play.Until(() => Scenes.Find<Comet>() != null, most: 60);
                 Scenes.Find<Comet>()!.Object.Position = Scenes.Find<Player>()!.Object.Position;
                 play.Until(() => Clock.Scale == 0);

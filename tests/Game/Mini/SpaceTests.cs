@@ -7,19 +7,19 @@ namespace Tests.Mini;
 public class SpaceTests
 {
     [Test]
-    public void TheFirstGameIsWonByWhoOnlyLooksAndByWhoPlaysBadly([Values] bool isBad)
+    public void TheFirstGameWaitsForTheChildAndIsWonAlsoByWhoPlaysBadly()
     {
         using var play = Play.Scene("Space");
-        if (isBad)
-        {
-            var game = Scenes.Find<QuarnGameController>()!;
-            play.Until(() => game.IsGameRun);
-            // Nothing stops what falls.
-            Scenes.Find<Shield>()!.Object.Get<Area>()!.Enabled = false;
-            for (int i = 0; i < 4; i++)
-                HitRabbit(play);
-            Assert.That(game.HealthPanel.GetHealthCount(), Is.EqualTo(1));
-        }
+        var game = Scenes.Find<QuarnGameController>()!;
+        play.Wait(30);
+        Assert.That(game.IsGameRun, Is.False, "who only looks on has nothing to win");
+        play.Tap("Hero");
+        play.Until(() => game.IsGameRun);
+        // Nothing stops what falls.
+        Scenes.Find<Shield>()!.Object.Get<Area>()!.Enabled = false;
+        for (int i = 0; i < 4; i++)
+            HitRabbit(play);
+        Assert.That(game.HealthPanel.GetHealthCount(), Is.EqualTo(1));
         play.Until(() => Scenes.Active == "GamesStart", most: 120);
         play.TakeGift();
         Assert.That(Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("Space", "").RunIndex, Is.EqualTo(1));
@@ -30,6 +30,7 @@ public class SpaceTests
     {
         using var play = Play.Scene("Space");
         SetGames(complete: 2);
+        play.Tap("Hero");
         Enemy? cup = null;
         play.Until(() => (cup = Scenes.Find<Enemy>()) != null, most: 120);
         play.Wait(3);

@@ -20,8 +20,6 @@ public sealed class QuarnScenario : GameScenarioBase
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(RunGame);
 
-    protected override void OnCreated() => _help.onHand += tutorialController.ShowHand;
-
     private async Promise RunGame()
     {
         await Timeline.Delay(timeout);
@@ -30,6 +28,7 @@ public sealed class QuarnScenario : GameScenarioBase
         _help.Begin();
         if (difficulty.tutorial)
             await tutorialController.RunTutorial();
+        _help.onHand += tutorialController.ShowHand;
         _soundController.Play(AudioName.PopUpAppear);
         await progress.Show();
         await countDownCallback.CountAsync();

@@ -6,16 +6,29 @@ namespace MiniGames.Games.Quarn;
 /// <summary>The hand slides the shield: before the first game, and for a child who is stuck.</summary>
 public sealed class QuarnTutorialController : Component
 {
-    [FromScene] private SceneObject shield;
+    [FromScene] private ShieldMovement shield;
     [FromScene] private SceneObject leftPoint;
     [FromScene] private SceneObject rightPoint;
     [Inject] private VirtualFinger virtualFinger;
 
+    /// <summary>Again and again, until the child has slid it: who only looks on would have nothing to win.</summary>
     public async Promise RunTutorial()
     {
-        await virtualFinger.ShowDrag(shield, leftPoint);
-        await virtualFinger.ShowDrag(leftPoint, rightPoint);
+        Object.Promise(ShowDragsAsync);
+        while (!shield.HasMoved)
+            await Timeline.SkipFrame();
+        Object.CancelPromise(ShowDragsAsync);
+        virtualFinger.Terminate();
     }
 
     public void ShowHand() => virtualFinger.ShowDrag(leftPoint, rightPoint);
+
+    private async Promise ShowDragsAsync()
+    {
+        while (true)
+        {
+            await virtualFinger.ShowDrag(shield.Object, rightPoint);
+            await virtualFinger.ShowDrag(rightPoint, leftPoint);
+        }
+    }
 }

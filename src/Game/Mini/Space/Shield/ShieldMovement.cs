@@ -22,6 +22,8 @@ public sealed class ShieldMovement : Component
 
     public bool IsFollowing { get; set; } = true;
 
+    public bool HasMoved => _goal != null;
+
     /// <param name="isPress">The finger has just come down.</param>
     public void MoveTo(Vector3 point, bool isPress)
     {
