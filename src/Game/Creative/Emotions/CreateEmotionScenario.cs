@@ -1,3 +1,4 @@
+using Metagame.Audio;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
@@ -11,6 +12,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     [FromScene] private float _endDelay = 5;
     [FromScene] private Sound _endSound;
     [FromScene] private Particles _confetti;
+    [FromScene] private VoiceLine _praise;
     [Inject] private Character _character;
     [Inject] private CharacterAnimationController _animation;
     [Inject] private EmotionsMenu _menu;
@@ -33,6 +35,7 @@ public sealed class CreateEmotionScenario : CreateScenario
         _animation.Finish();
         _confetti.Play();
         _quarnAudio.PlayFx(_endSound);
+        _praise.Say();
         await Timeline.Delay(_endDelay);
     }
 }

@@ -1,3 +1,4 @@
+using Metagame.Audio;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
@@ -11,6 +12,7 @@ public sealed class CreateBouquetScenario : CreateScenario
     [FromScene] private Animator _party;
     [FromScene] private Picture _friend;
     [FromScene] private Sound _heroAppearSound;
+    [FromScene] private VoiceLine _praise;
     [FromScene] private float _endTimeout = 5;
     [Inject] private Bouquet _bouquet;
     [Inject] private BouquetMenu _menu;
@@ -33,6 +35,7 @@ public sealed class CreateBouquetScenario : CreateScenario
         _friend.Sprite = _config.Characters[_bouquet.Settings.characterId];
         _party.Trigger("animate");
         _quarnAudio.PlayFx(_heroAppearSound);
+        _praise.Say();
         await Timeline.Delay(_endTimeout);
     }
 }

@@ -16,6 +16,7 @@ public sealed class CreatePostcardSceneAnimationController : Component
     [FromScene] private List<Picture> _smallStamps = [];
     [FromScene] private VoiceLine _envelopeVoice;
     [FromScene] private VoiceLine _stampVoice;
+    [FromScene] private VoiceLine _praise;
     [FromScene] private Sound _packSound;
     [FromScene] private Sound _stampSound;
     [FromScene] private Sound _finishSound;
@@ -52,6 +53,7 @@ public sealed class CreatePostcardSceneAnimationController : Component
 
         _animator.Trigger("hide");
         _quarnAudio.PlayFx(_finishSound);
+        _praise.Say();
         await Timeline.Delay(_finishDelay2);
     }
 
