@@ -7,6 +7,9 @@ internal static class ScrolledPictures
     /// <summary>Begins the picture somewhere else, by shares of its size.</summary>
     public static void Scroll(this Picture picture, string offsetProperty, Vector2 offset)
     {
+        // Its texture would be drawn for nobody.
+        if (!Drawing.IsSeen)
+            return;
         var material = picture.OwnMaterial;
         if (!material.Has(Texture) && picture.Sprite is { } sprite)
         {

@@ -1,12 +1,11 @@
 namespace Quarn.Fx.Sprites;
 
 /// <summary>A picture that moves within its frame and repeats. Its owner moves it: by <see cref="WorldOffset"/> and <see cref="UpdateScroll"/>.</summary>
-public class SpriteUVOffset : Component, IBeforeDraw
+public class SpriteUVOffset : Component
 {
     [FromScene] private Vector2 _worldOffset;
     [FromScene] private string _offsetProperty = "_UVOffset";
     [FromScene] private Picture _sprite;
-    private Vector2 _offset;
 
     public Vector2 WorldOffset { get => _worldOffset; set => _worldOffset = value; }
 
@@ -14,10 +13,8 @@ public class SpriteUVOffset : Component, IBeforeDraw
     {
         var size = _sprite.Bounds.Size;
         _worldOffset = new Vector2(_worldOffset.X % size.X, _worldOffset.Y % size.Y);
-        _offset = new Vector2(_worldOffset.X / size.X, _worldOffset.Y / size.Y);
+        _sprite.Scroll(_offsetProperty, new Vector2(_worldOffset.X / size.X, _worldOffset.Y / size.Y));
     }
-
-    public void OnDraw(Camera camera) => _sprite.Scroll(_offsetProperty, _offset);
 
     // A large one takes longer than a frame.
     protected override void OnCreated() => _sprite.Sprite?.BeginTexture();

@@ -16,7 +16,7 @@ public static class Drawing
     internal static float Changed => s_view.Changed;
 
     /// <summary>Off where nobody looks, as in most tests. Pictures of the window and of camera targets are drawn all the same.</summary>
-    internal static bool IsSeen { get; set; } = true;
+    public static bool IsSeen { get; internal set; } = true;
 
     /// <summary>Light from everywhere; `_Ambient` in shaders.</summary>
     public static Color Ambient
