@@ -6,7 +6,7 @@ using RandomRounds;
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
 //     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
 //     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
-//     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE]]
+//     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE [HOUSE ...]]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
 // With `Thrown/*`, `Flying/*` or `HelmLeft HelmRight` as PLACE the finger cuts fruit in Jam, slides the shield in Space and turns the helm in Ship.
 // The village is the whole program, from the logo on. In the house all is won, and nothing may be lost.
@@ -15,14 +15,14 @@ const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village" or "house", ..];
 if (!isWild && args is not ["tour", ..] && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE [HOUSE ...]]]");
     return 2;
 }
 
 if (args is ["tour", ..])
 {
     int visits = int.Parse(args.ElementAtOrDefault(1) ?? "40", CultureInfo.InvariantCulture);
-    return new Tour(visits, args.ElementAtOrDefault(2) ?? "en").Play() ? 0 : 1;
+    return new Tour(visits, args.ElementAtOrDefault(2) ?? "en", args[Math.Min(3, args.Length)..]).Play() ? 0 : 1;
 }
 
 if (Environment.GetEnvironmentVariable(DrawsNothing) == null)

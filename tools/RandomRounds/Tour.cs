@@ -6,8 +6,8 @@ using Quarn.Controls.Layout;
 
 namespace RandomRounds;
 
-/// <summary>Visits every house of the village in turn, as often as asked, plays there a while like a small child, and writes a table of what it was like.</summary>
-internal sealed class Tour(int visits, string language)
+/// <summary>Visits every house of the village in turn, or only some, as often as asked, plays there a while like a small child, and writes a table of what it was like.</summary>
+internal sealed class Tour(int visits, string language, string[] only)
 {
     private const string Village = "GamesStart";
     private const float PlaySeconds = 30, MostSeconds = 60;
@@ -28,7 +28,9 @@ internal sealed class Tour(int visits, string language)
         Assets.Get<AppUserSave>("AppUserSave")!.userData.IsFirstLaunch = false;
         Until(host, IsHome);
         string[] houses = [.. Scenes.FindAll<MenuButton>().Where(house => house.Object.Get<LayoutRect>() != null).Select(house => house.Object.Name).Distinct()];
-        Console.WriteLine($"{"house",-16}{"scene",-24}{"first touch, s",16}{"longest wait, s",17}{"frame, ms",11}{"slow frame, ms",16}{"memory, MB",12}{"our own, MB",13}{"errors",8}");
+        if (only.Length > 0)
+            houses = only;
+        Console.WriteLine($"{"house",-16}{"scene",-24}{"first touch, s",16}{"longest wait, s",17}{"frame, ms",11}{"slow frame, ms",16}{"memory, MB",12}{"managed, MB",13}{"pictures, MB",14}{"errors",8}");
         for (int visit = 0; visit < visits && !_failed; visit++)
             Visit(host, houses[visit % houses.Length]);
         return _errors == 0 && !_failed;
@@ -77,7 +79,7 @@ internal sealed class Tour(int visits, string language)
         _frames.Sort();
         using var process = Process.GetCurrentProcess();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{house,-16}{scene,-24}{start,16:0.0}{longest,17:0.0}{_frames[_frames.Count / 2],11:0.0}{_frames[_frames.Count * 19 / 20],16:0.0}{process.WorkingSet64 >> 20,12}{GC.GetTotalMemory(false) >> 20,13}{_errors - errors,8}"));
+            $"{house,-16}{scene,-24}{start,16:0.0}{longest,17:0.0}{_frames[_frames.Count / 2],11:0.0}{_frames[_frames.Count * 19 / 20],16:0.0}{process.WorkingSet64 >> 20,12}{GC.GetGCMemoryInfo().TotalCommittedBytes >> 20,13}{Pictures.Bytes >> 20,14}{_errors - errors,8}"));
     }
 
     /// <summary>Taps whatever leads on, until it is so.</summary>

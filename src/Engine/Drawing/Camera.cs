@@ -117,6 +117,16 @@ public class Camera : Component
         return Size.Y / (2 * MathF.Tan(Angle * MathF.PI / 360) * depth);
     }
 
+    /// <summary>Not what it flies past: that would need endlessly many pixels, though nobody sees it.</summary>
+    internal bool MaySee(Vector3 place, float radius)
+    {
+        if (Flat)
+            return true;
+        var away = place - Object.Position;
+        float depth = Vector3.Dot(away, Forward), slope = MathF.Tan(Angle * MathF.PI / 360) * MathF.Sqrt(1 + Aspect * Aspect);
+        return depth + radius > Near && (away - Forward * depth).Length() - radius < MathF.Max(0, depth + radius) * slope;
+    }
+
     private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : new Vector2(Screen.Width, Screen.Height);
 
     /// <summary>The one on whose picture in the window a place can be seen.</summary>

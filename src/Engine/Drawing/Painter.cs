@@ -52,7 +52,7 @@ internal sealed partial class Painter
         if (slot is { Name: not 0 })
         {
             slot.Sheet.LastUse = Pictures.SceneNumber;
-            if (slot.Scale < scale * Pictures.Enough)
+            if (slot.Scale < scale * Pictures.Enough && Camera.MaySee(place.Translation, sprite.Size.Length() * stretch * Stretch(place)))
                 Pictures.Redraw(sprite, scale);
             return slot;
         }

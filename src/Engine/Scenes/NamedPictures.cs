@@ -9,13 +9,17 @@ internal sealed class NamedPictures
     private readonly HashSet<Sprite> _named = [], _first = [];
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
     private Camera? _eye;
+    private bool _isLasting;
 
     /// <summary>With the pixels a unit that each needs: first what the scene begins with, then what may come later.</summary>
     public static (Dictionary<Sprite, float> First, Dictionary<Sprite, float> Later) Of(IReadOnlyList<SceneObject> trees)
     {
         var all = new NamedPictures { _eye = trees.SelectMany(tree => tree.FindAll<Camera>(inactive: true)).FirstOrDefault(eye => eye.Object.Tag == Camera.MainTag) };
         foreach (var tree in trees)
+        {
+            all._isLasting = tree.Scene == Tree.Survivors;
             all.AddTree(tree);
+        }
         // Code will show them somewhere, mostly as drawn.
         foreach (var sprite in all._named)
             all._shown.TryAdd(sprite, Camera.UsualScale);
@@ -86,6 +90,8 @@ internal sealed class NamedPictures
                 break;
             // The scene's own objects are looked at anyway.
             case SceneObject or Component:
+            // Lists of the whole program, like that of all gifts, would keep hundreds of pictures for good. One is painted when it is shown.
+            case Asset when _isLasting:
                 break;
             case IEnumerable list:
                 foreach (object? item in list)

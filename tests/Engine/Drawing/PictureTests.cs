@@ -204,4 +204,30 @@ public class PictureTests
         Assert.That(row.Count(color => color is not (Red or White)), Is.LessThanOrEqualTo(4), "pixels that are neither the one nor the other");
         Assert.That(row, Does.Contain(White));
     }
+
+    [Test]
+    public void AFlyingCameraNeedsNoMorePixelsOfWhatItPassesFarAbove()
+    {
+        var view = new View();
+        view.Camera.Flat = false;
+        var drawing = new DrawingFile(XElement.Parse("""<svg viewBox="0 0 1920 1080"><circle id="it" r="70" fill="#FF0000"/></svg>"""));
+        var sprite = Pictures.SpriteOf(drawing.Find("it")!);
+        var it = new SceneObject("It").Add<Picture>();
+        it.Sprite = sprite;
+        view.Camera.Object.Position = new Vector3(0, 0, -10);
+        view.Draw();
+        float before = sprite.Slot!.Scale;
+
+        it.Object.Position = new Vector3(0, 1000, 0);
+        foreach (float depth in new[] { 1, 0.1f, 0, -5 })
+        {
+            view.Camera.Object.Position = new Vector3(0, 0, -depth);
+            view.Draw();
+        }
+        // They would be made beside the running program.
+        System.Threading.Thread.Sleep(100);
+        Loop.Pump();
+
+        Assert.That(sprite.Slot.Scale, Is.EqualTo(before));
+    }
 }
