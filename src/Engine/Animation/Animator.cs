@@ -189,6 +189,10 @@ public class Animator : Component
         foreach (var exit in layer.State.Exits)
             if (Holds(exit, layer))
                 return exit;
+        // It stays where it is told to go: the trigger has done its work and must not bring it back here later. What ends by itself is played again.
+        foreach (var exit in layer.Layer.Any)
+            if (layer.Layer.States[exit.To] == layer.State && !layer.State.Ends)
+                Holds(exit, layer);
         return null;
     }
 

@@ -24,6 +24,9 @@ internal sealed class ClipState(string name, string path)
 
     public Exit[] Exits { get; set; } = [];
 
+    /// <summary>It leads on by itself when its clip is over.</summary>
+    public bool Ends => Array.Exists(Exits, exit => Array.Exists(exit.When, condition => condition.Parameter < 0));
+
     /// <summary>From seconds in the state to a place in its clip.</summary>
     public float Place(float seconds) => Length <= 0 ? 0 : Loops ? seconds % Length : Math.Clamp(seconds, 0, Length);
 }

@@ -164,6 +164,31 @@ public class AnimatorTests
         Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
     }
 
+    [Test]
+    public void ATriggerOfTheStateThatStaysIsUsedUpAndOneOfAMotionPlaysItAgain()
+    {
+        var animator = Load("""
+            parameters: { Open: trigger, Close: trigger, Shake: trigger }
+            states: { Closed: {}, Open: {}, Shake: { tilt: { 0: 0, 0.1: 5 }, to: { Closed: end } } }
+            any: { Open: Open, Closed: Close, Shake: Shake }
+            """);
+        animator.Trigger("Open");
+        Frames(5);
+        animator.Trigger("Open");
+        Frames(5);
+        animator.Trigger("Close");
+        Frames(10);
+        Assert.That(animator.State().Name, Is.EqualTo("Closed"));
+
+        int shakes = 0;
+        animator.Entered += state => shakes += state.Name == "Shake" ? 1 : 0;
+        animator.Trigger("Shake");
+        Frames(3);
+        animator.Trigger("Shake");
+        Frames(60);
+        Assert.That((shakes, animator.State().Name), Is.EqualTo((2, "Closed")));
+    }
+
     /// <summary>Awaited switches and triggers of the shared machines must come to their end.</summary>
     [Test]
     public void SharedMachinesServeSwitchesAndTriggers()
