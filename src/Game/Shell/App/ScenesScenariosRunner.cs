@@ -38,7 +38,7 @@ public sealed class ScenesScenariosRunner : Component
         }
 
         // Tables are checked when a game starts, a scene's own task only here.
-        if (Scenes.Find<RodIrozEcenario>() is { } round && RoundCheck.FaultOf(Scenes.Active, round.TestArgs ?? new EduGameArgs(), _metaGameData) is { } fault)
+        if (Scenes.Find<RodIrozEcenario>() is { TestArgs: { } args } round && RoundCheck.FaultOf(Scenes.Active, args, _metaGameData) is { } fault)
             Log.Error($"testArgs can't be played: {fault}", round);
         _musicService.Play(runner.GetTestMusicTrack() ?? "");
         await runner.RunScenarioWithoutArgsAsync(transition);

@@ -91,6 +91,11 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
                 await _sceneScenarioLoad.Load();
             return true;
         }
+        catch (NullReferenceException) when (args is null)
+        {
+            Log.Error($"Opened alone it needs testArgs in its scene file: the {typeof(TArgs).Name} that the program gives it otherwise", _sceneScenarioInit);
+            return false;
+        }
         catch (Exception error)
         {
             Log.Error(error, _sceneScenarioInit);
