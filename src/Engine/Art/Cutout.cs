@@ -7,7 +7,8 @@ namespace Engine;
 /// </summary>
 internal static class Cutout
 {
-    private const float Fineness = 4;
+    // Which cells a shape touches needs few pixels, and a mouth full of teeth has many grids.
+    private const float Fineness = 4, GridFineness = 1;
     private const int MostPixels = 2048;
 
     public static Mesh? Find(string name, string folder)
@@ -24,7 +25,7 @@ internal static class Cutout
             else
                 throw new FormatException($"'{wish}' is no wish for a mesh; there are rim and grid");
         }
-        return Pictures.Find(mark < 0 ? name : name[..mark], folder) is { } sprite ? Of(sprite, Fineness, rim, grid) : null;
+        return Pictures.Find(mark < 0 ? name : name[..mark], folder) is { } sprite ? Of(sprite, grid > 0 ? GridFineness : Fineness, rim, grid) : null;
     }
 
     /// <param name="fineness">Pixels for each pixel of the drawing.</param>

@@ -148,7 +148,7 @@ public static class Assets
         s_loaded.Clear();
         s_held.Clear();
         Addresses.Forget();
-        DataFiles.Refresh();
+        DataFiles.RefreshAdded();
     }
 
     internal static void Reset()

@@ -13,6 +13,7 @@ internal static class DataFiles
     private static readonly string[] s_shared = ["Common", "Game/Shell", "Game/Mini/Steps"];
     private static readonly HashSet<string> s_more = [];
     private static readonly Lock s_lock = new();
+    private static string[]? s_program;
     private static Names? s_index;
 
     private static Names Index
@@ -20,7 +21,7 @@ internal static class DataFiles
         get
         {
             lock (s_lock)
-                return s_index ??= new Names([.. s_more.Append(s_content).Append(s_games).SelectMany(Below)]);
+                return s_index ??= new Names([.. s_more.SelectMany(Below), .. s_program ??= [.. Below(s_content), .. Below(s_games)]]);
         }
     }
 
@@ -28,17 +29,24 @@ internal static class DataFiles
     public static void AddFolder(string folder)
     {
         s_more.Add(Normal(folder));
-        Refresh();
+        RefreshAdded();
     }
 
     public static void RemoveFolder(string folder)
     {
         s_more.Remove(Normal(folder));
-        Refresh();
+        RefreshAdded();
     }
 
     /// <summary>Files may have come or gone.</summary>
     public static void Refresh()
+    {
+        lock (s_lock)
+            (s_index, s_program) = (null, null);
+    }
+
+    /// <summary>The same for added folders alone: the program's own files are many, and stay while no developer is at work on them.</summary>
+    public static void RefreshAdded()
     {
         lock (s_lock)
             s_index = null;

@@ -101,6 +101,7 @@ public static class Scenes
         Layers.Forget();
         Shader.Forget();
         Assets.Forget();
+        DataFiles.Refresh();
         Guard.Run(DataAssets.Refresh);
     }
 
