@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The drawing context of the window, for textures, meshes and shaders. All calls come from the main thread.</summary>
 internal static class Gpu
 {
-    private static readonly ConcurrentQueue<(uint Texture, uint Buffer, uint Depth)> s_left = new();
+    private static readonly ConcurrentQueue<(int Context, Action<GL> Delete)> s_left = new();
     private static readonly Dictionary<uint, int> s_drawn = [];
     private static GL? s_gl;
 
@@ -54,17 +54,14 @@ internal static class Gpu
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    /// <summary>Textures are left by the garbage collector's thread, which may not delete them itself.</summary>
-    public static void Leave(uint texture, uint buffer, uint depth) => s_left.Enqueue((texture, buffer, depth));
+    /// <summary>For the garbage collector's thread, which may not delete anything of the drawing context itself.</summary>
+    /// <param name="context">Of the window for which it was made. With another one it is gone already.</param>
+    public static void Leave(int context, Action<GL> delete) => s_left.Enqueue((context, delete));
 
     public static void Tidy()
     {
         while (s_left.TryDequeue(out var left))
-        {
-            Gl.DeleteTexture(left.Texture);
-            // Deleting number 0 does nothing.
-            Gl.DeleteFramebuffer(left.Buffer);
-            Gl.DeleteRenderbuffer(left.Depth);
-        }
+            if (left.Context == Context)
+                left.Delete(Gl);
     }
 }

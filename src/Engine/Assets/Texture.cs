@@ -21,11 +21,7 @@ public unsafe class Texture : Asset
         (Width, Height, _kind, _mipmaps) = (width, height, kind, mipmaps);
     }
 
-    ~Texture()
-    {
-        if (_name != 0 && _context == Gpu.Context)
-            Gpu.Leave(_name, _buffer, _depth);
-    }
+    ~Texture() => Leave();
 
     public int Width { get; private set; }
 
@@ -177,10 +173,24 @@ public unsafe class Texture : Asset
     /// <summary>Leaves the drawing context until it is shown again. What was drawn into it can't come back, so that stays.</summary>
     internal void Free()
     {
-        if (_name == 0 || _kind == PixelKind.Target || _context != Gpu.Context)
+        if (_name == 0 || _kind == PixelKind.Target)
             return;
-        Gpu.Leave(_name, _buffer, _depth);
+        Leave();
         (_name, _isChanged) = (0, true);
+    }
+
+    private void Leave()
+    {
+        if (_name == 0)
+            return;
+        var (texture, buffer, depth) = (_name, _buffer, _depth);
+        Gpu.Leave(_context, gl =>
+        {
+            gl.DeleteTexture(texture);
+            // Deleting number 0 does nothing.
+            gl.DeleteFramebuffer(buffer);
+            gl.DeleteRenderbuffer(depth);
+        });
     }
 
     private void Send()

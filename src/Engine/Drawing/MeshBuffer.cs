@@ -10,6 +10,7 @@ internal sealed unsafe class MeshBuffer
     private static Point[] s_points = [];
 
     private readonly uint _array, _points, _triangles;
+    private readonly int _context = Gpu.Context;
     private int _version = -1;
 
     public MeshBuffer()
@@ -28,6 +29,17 @@ internal sealed unsafe class MeshBuffer
             gl.EnableVertexAttribArray(index);
             offset += size * sizeof(float);
         }
+    }
+
+    ~MeshBuffer()
+    {
+        var (array, points, triangles) = (_array, _points, _triangles);
+        Gpu.Leave(_context, gl =>
+        {
+            gl.DeleteVertexArray(array);
+            gl.DeleteBuffer(points);
+            gl.DeleteBuffer(triangles);
+        });
     }
 
     public void Draw(Mesh mesh, int part)
