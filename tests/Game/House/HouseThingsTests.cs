@@ -76,6 +76,11 @@ public class HouseThingsTests
         var cup = Sight.Find("Cup2")!.Get<Cup>()!;
         play.Tap("Samovar");
         play.Until(() => cup.isFull);
+        play.Wait(1);
+        play.Restart("ZuraVerov");
+        Show(play, "GuestRoom");
+        cup = Sight.Find("Cup2")!.Get<Cup>()!;
+        Assert.That(cup.isFull, "the tea is still there");
         play.Drag("Cup2", "Cat");
         play.Until(() => !cup.isFull, most: 3);
         play.Drag("Teapot", "Cup3");
@@ -124,7 +129,11 @@ public class HouseThingsTests
         play.Wait(2);
         Assert.That(art.Object.LocalPosition, Is.EqualTo(Vector3.Zero));
         Assert.That(trains.Select(Thing).Select(train => train.Object.Position.Y), Is.All.InRange(9.4f, 9.7f), "they wait on the upper shelf");
-        Assert.That(Color(art), Is.Not.Zero, "it has another colour than at first");
+        int color = Color(art);
+        Assert.That(color, Is.Not.Zero, "it has another colour than at first");
+        play.Restart("ZuraVerov");
+        art = Scenes.FindAll<Train>().Single(train => train.Object.Name == "ToyTrain1").meshRenderer;
+        Assert.That(Color(art), Is.EqualTo(color));
         foreach (var train in Scenes.FindAll<Train>())
             Assert.That(Color(train.targetPlatform.Object.Find<Picture>()!), Is.EqualTo(Color(train.meshRenderer)));
         Show(play, "Playroom");

@@ -3,6 +3,7 @@ using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Motions.Core.PointClick.Components;
 using Zuraverov.Bathroom;
+using Zuraverov.Childroom;
 using Zuraverov.Common.Clicks;
 
 namespace Zuraverov.Common.Bindings;
@@ -17,8 +18,13 @@ public sealed class ItemsStateModel : UserModel
     public ItemsStateDragSnappingStack snappingStackModels = new();
     public ItemsStateWindowsRouterModel windowsRoutersModels = new();
     public ItemsStateFlowerModel flowersModels = new();
+    public ItemsStateCup cupModels = new();
+    public ItemsStateRailway railwayModels = new();
 
-    internal IItemsState[] All => [dragModels, clickBoolStateModels, snappingGridModels, snappingPointModels, snappingStackModels, windowsRoutersModels, flowersModels];
+    internal IItemsState[] All =>
+    [
+        dragModels, clickBoolStateModels, snappingGridModels, snappingPointModels, snappingStackModels, windowsRoutersModels, flowersModels, cupModels, railwayModels,
+    ];
 
     /// <summary>Takes over what another one knows better, except places that hold something else by now.</summary>
     internal void Take(ItemsStateModel other)
@@ -26,6 +32,15 @@ public sealed class ItemsStateModel : UserModel
         dragModels.Take(other.dragModels);
         snappingGridModels.Take(other.snappingGridModels, grid => grid.entries.Length == 0);
         snappingPointModels.Take(other.snappingPointModels, point => string.IsNullOrEmpty(point.entryId));
+    }
+
+    /// <summary>Takes over all that another one knows, also of places that hold something else by now.</summary>
+    internal void TakeAll(ItemsStateModel other)
+    {
+        dragModels.Take(other.dragModels);
+        snappingGridModels.Take(other.snappingGridModels);
+        snappingPointModels.Take(other.snappingPointModels);
+        snappingStackModels.Take(other.snappingStackModels);
     }
 
     /// <summary>This thing has gone its own way since then.</summary>
@@ -53,6 +68,10 @@ public sealed class ItemsStateDragSnappingStack : ItemsState<SnappingStackModel,
 public sealed class ItemsStateWindowsRouterModel : ItemsState<WindowsRouterModel, WindowsRouter>;
 
 public sealed class ItemsStateFlowerModel : ItemsState<FlowerModel, Flower>;
+
+public sealed class ItemsStateCup : ItemsState<CupModel, Cup>;
+
+public sealed class ItemsStateRailway : ItemsState<RailwayModel, Railway>;
 
 public sealed class EntryDragDropDataModel : ItemDataModel, IModelToItem<MotionEntryDragDrop>, IModelFromItem<MotionEntryDragDrop>
 {
@@ -149,4 +168,22 @@ public sealed class FlowerModel : ItemDataModel, IModelToItem<Flower>, IModelFro
     public void ToItem(ItemState<Flower> itemState, ItemsStateContext context) => itemState.item.time = time;
 
     public void FromItem(ItemState<Flower> itemState, ItemsStateContext context) => time = itemState.item.time;
+}
+
+public sealed class CupModel : ItemDataModel, IModelToItem<Cup>, IModelFromItem<Cup>
+{
+    public bool isFull;
+
+    public void ToItem(ItemState<Cup> itemState, ItemsStateContext context) => itemState.item.isFull = isFull;
+
+    public void FromItem(ItemState<Cup> itemState, ItemsStateContext context) => isFull = itemState.item.isFull;
+}
+
+public sealed class RailwayModel : ItemDataModel, IModelToItem<Railway>, IModelFromItem<Railway>
+{
+    public int colors;
+
+    public void ToItem(ItemState<Railway> itemState, ItemsStateContext context) => itemState.item.colors = colors;
+
+    public void FromItem(ItemState<Railway> itemState, ItemsStateContext context) => colors = itemState.item.colors;
 }

@@ -53,15 +53,12 @@ public class SubGameScenarioExecutor : Component
 
     public bool isRunning { get; private set; }
 
-    /// <summary>One at a time: a second one isn't started, nor any while a dialog has stopped the house or the map still leads to a room.</summary>
+    /// <summary>One at a time: a second one isn't started, nor any while a dialog has stopped the house.</summary>
     public AsyncChain Run(SubGameParameters parameters)
     {
-        if (isRunning || Clock.Scale == 0 || scroller.internalScroller.isFlying || mover.internalMover.isFlying)
+        if (isRunning || Clock.Scale == 0)
             return Planner.Empty();
         isRunning = true;
-        _analytics.ReportStartSubGame(parameters.subGameId);
-        OnEnterSubGameMode();
-        ListenCamera(false);
         return Planner.Chain(Object).AddPromise(PlayAsync, parameters);
     }
 
@@ -103,6 +100,12 @@ public class SubGameScenarioExecutor : Component
 
     private async Promise PlayAsync(SubGameParameters parameters)
     {
+        // The first tour, or the map, may still lead to a room.
+        while (scroller.internalScroller.isFlying || mover.internalMover.isFlying)
+            await Timeline.SkipFrame();
+        _analytics.ReportStartSubGame(parameters.subGameId);
+        OnEnterSubGameMode();
+        ListenCamera(false);
         var camera = mainCamera.Object;
         var (place, angles, near) = (camera.Position, camera.Angles, mainCamera.Near);
         SetMotions(parameters.mode, false);

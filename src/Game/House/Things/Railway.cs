@@ -6,7 +6,7 @@ namespace Zuraverov.Childroom;
 /// <summary>When each train is on the platform of its colour, all ride once round. Then they get new colours and hop off.</summary>
 public sealed class Railway : Component
 {
-    private int _shift;
+    private int _colors;
 
     [FromScene] public Train[] trains = [];
 
@@ -25,6 +25,22 @@ public sealed class Railway : Component
     /// <summary>Seconds.</summary>
     [FromScene] public float trainMovementDuration = 5, throwDuration = 1;
     [FromScene] public Speaker speaker;
+
+    /// <summary>Which colour the first train has; the others have the next ones.</summary>
+    public int colors
+    {
+        get => _colors;
+        set
+        {
+            _colors = Math.Clamp(value, 0, trainMaterials.Length - 1);
+            for (int i = 0; i < trains.Length; i++)
+            {
+                int color = (i + _colors) % trainMaterials.Length;
+                trains[i].meshRenderer.Sprite = trainMaterials[color];
+                platforms[i].Sprite = platformTrainMaterials[color];
+            }
+        }
+    }
 
     // Also when the house opens: they may have been left on their platforms.
     protected override void OnStarted()
@@ -49,16 +65,7 @@ public sealed class Railway : Component
     }
 
     // Each gets another than before.
-    private void UpdateMaterials()
-    {
-        _shift += Dice.Int(1, trainMaterials.Length);
-        for (int i = 0; i < trains.Length; i++)
-        {
-            int color = (i + _shift) % trainMaterials.Length;
-            trains[i].meshRenderer.Sprite = trainMaterials[color];
-            platforms[i].Sprite = platformTrainMaterials[color];
-        }
-    }
+    private void UpdateMaterials() => colors = (colors + Dice.Int(1, trainMaterials.Length)) % trainMaterials.Length;
 
     private void ThrowTrain()
     {

@@ -1,3 +1,4 @@
+using Utils.Motions;
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Kitchen.SubGames.BakeBread;
@@ -35,6 +36,39 @@ public class BakeBreadTests
         play.RestartAfterCrash("ZuraVerov");
         play.Wait(0.1f);
         Assert.That((Scenes.Find<BakeBreadScenario>()!.GetMaterialIndex(), Thing("Bread").Object.IsActive), Is.EqualTo((2, true)));
+    }
+
+    [Test]
+    public void WhenTheProgramDiesWhileItBakesTheIngredientsAreWhereTheyWereBefore()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "Kitchen");
+        var places = s_ingredients.Select(name => Thing(name).Object.Position).ToArray();
+        play.Tap("Things/Stove");
+        play.Wait(2.5f);
+        Fill(play);
+        play.Wait(1.5f);
+        play.RestartAfterCrash("ZuraVerov");
+        play.Wait(1.5f);
+        foreach (var (name, place) in s_ingredients.Zip(places))
+            Assert.That(Vector3.Distance(Thing(name).Object.Position, place), Is.LessThan(0.1f), name);
+    }
+
+    [Test]
+    public void AGameThatIsTappedWhileTheCameraStillFliesOpensWhenItHasArrived()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "GuestRoom");
+        play.Tap("MapButton");
+        play.Wait(0.6f);
+        play.Tap("Rooms/Kitchen");
+        var floors = Scenes.Find<MotionListenerScrollerY>()!.internalScroller;
+        play.Until(() => floors.isFlying && Sight.Free("Things/Stove") != null);
+        Fingers.Down(0, Sight.Free("Things/Stove")!.Value);
+        play.Wait(0.02f);
+        Fingers.Up(0);
+        Assert.That(floors.isFlying);
+        play.Until(() => Sight.Free("LeaveSubGame") != null, most: 6);
     }
 
     private static void Fill(Play play)

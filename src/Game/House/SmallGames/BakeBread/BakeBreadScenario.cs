@@ -2,6 +2,7 @@ using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Velko.Asyncs;
+using Zuraverov.Common.Bindings;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
@@ -13,6 +14,7 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
 {
     // Where the ingredients were before the game.
     private readonly List<(MotionEntryDragDrop Thing, DragSnappingBase? Holder, Vector3 Place)> _borrowed = [];
+    private readonly ItemsStateModel _before = new();
     private bool _isBaking;
 
     [FromScene] public List<DragSnappingPoint> points = [];
@@ -43,6 +45,8 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
     /// <summary>Where they stand during the game, within reach.</summary>
     [FromScene] private SceneObject[] _spots = [];
 
+    [FromScene] private ItemsStateUserObject _houseItems;
+
     /// <summary>The loaf hops out of the stove to here.</summary>
     [FromScene] private SceneObject _oven, _breadSpot;
 
@@ -71,6 +75,13 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
             thing.GiveBack(holder, place);
         _borrowed.Clear();
     }
+
+    // The program may end during the game: saves know the ingredients where they will be given back.
+    protected override void OnCreated() => _houseItems.onCaptured += model =>
+    {
+        if (_borrowed.Count > 0)
+            model.TakeAll(_before);
+    };
 
     protected override AsyncChain OnExecute() => Planner.Chain(Object)
         .AddAction(Borrow)
@@ -105,6 +116,7 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
     {
         if (_borrowed.Count > 0)
             return;
+        Remember();
         for (int i = 0; i < _ingredients.Length; i++)
         {
             var thing = _ingredients[i];
@@ -112,6 +124,15 @@ public sealed class BakeBreadScenario : SubGameScenarioBase
             if (!IsOnBench(thing))
                 Bring(i);
         }
+    }
+
+    private void Remember()
+    {
+        DragSnappingBase[] places = [.. points, .. _ingredients.Select(thing => thing.snapping).OfType<DragSnappingBase>()];
+        var held = places.OfType<DragSnappingGrid>().SelectMany(hands => hands.snappingList).Select(binding => binding.entry);
+        var state = new ItemsStateHelper(_before, new ItemsPositionsRange());
+        state.Init([.. _ingredients.Concat(held).Concat<Component?>(places).Distinct()]);
+        state.FromScene();
     }
 
     // Some may be flung out of sight.
