@@ -1,3 +1,4 @@
+using System.Text;
 using Quarn.Storage;
 using Quarn.Storage.UserFiles;
 using Velko.Save;
@@ -35,15 +36,7 @@ public class UserFilesConfigLegacy : Asset
         _userFiles.ClearProgress();
     }
 
-    public void Export(string dumpFile)
-    {
-        var dump = new DumpModel
-        {
-            key = CryptHelper.key,
-            files = [.. _files.Select(name => new DumpFile { key = name, value = SaveModelHelper.LoadEncryptedText(name) })],
-        };
-        Folders.Write(dumpFile, CryptHelper.Encrypt(Json.Write(dump), CryptHelper.DumpKey));
-    }
+    public void Export(string dumpFile) => Folders.Write(dumpFile, CreateDump());
 
     /// <returns>The name of the dump in the user's folder.</returns>
     public string ExportDefault()
@@ -55,8 +48,18 @@ public class UserFilesConfigLegacy : Asset
 
     public DumpFileAttachment CreateDumpAttachment()
     {
-        string name = ExportDefault();
-        return new DumpFileAttachment(name, File.ReadAllBytes(SaveModelHelper.GetPath(name)));
+        string name = UserFilesConfig.CreateDumpFileName();
+        string dump = CreateDump();
+        try
+        {
+            Folders.Write(SaveModelHelper.GetPath(name), dump);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // A full disk may be what the letter is about.
+            Log.Error(error, this);
+        }
+        return new DumpFileAttachment(name, Encoding.UTF8.GetBytes(dump));
     }
 
     /// <summary>Takes over a dump, also of another device. Records read it when they load next.</summary>
@@ -73,6 +76,16 @@ public class UserFilesConfigLegacy : Asset
     /// <returns>Whether everything is in the target now.</returns>
     public bool Migrate(StorageType sourceStorageType, StorageType targetStorageType) =>
         QuarnStorage.MigrateList(sourceStorageType, targetStorageType, _files.Concat(_rewardFiles).Concat(_settingsFiles));
+
+    private string CreateDump()
+    {
+        var dump = new DumpModel
+        {
+            key = CryptHelper.key,
+            files = [.. _files.Select(name => new DumpFile { key = name, value = SaveModelHelper.LoadEncryptedText(name) })],
+        };
+        return CryptHelper.Encrypt(Json.Write(dump), CryptHelper.DumpKey);
+    }
 
     private static void Clear(IEnumerable<string> names)
     {

@@ -74,6 +74,14 @@ public class LocalSavesTests
     }
 
     [Test]
+    public void ALetterTakesItsDumpAlongAlsoWhenNothingCanBeWritten()
+    {
+        Folders.Reset(_user.File("device.txt"));
+
+        Assert.That(Lists("Coins").CreateDumpAttachment().dumpFile, Is.Not.Empty);
+    }
+
+    [Test]
     public void ADamagedDumpChangesNothing()
     {
         SaveModelHelper.Save("Coins", new CoinsModel { count = 5 });

@@ -1,4 +1,8 @@
+using CreativeGames.Games.Emotions;
+using CreativeGames.Games.GiftBouquet;
+using CreativeGames.Games.Postcard;
 using MetaGame;
+using Quarn.Storage;
 
 namespace Tests.Game.Creative;
 
@@ -14,5 +18,23 @@ public class ChoosingTests
 
         play.Until(() => Scenes.Find<ScenesScenariosRunner>()?.Result != null);
         Assert.That(Scenes.Find<ScenesScenariosRunner>()!.Result, Is.EqualTo(new ChooseCreativeGameResult("2")));
+    }
+
+    [Test]
+    public void GamesWhoseSaveHasLostItsListBeginAnew()
+    {
+        using var play = Play.Scene("ChooseEmotions");
+        var (friends, vases, cards) = (new EmotionsUserModel(), new GiftBouquetUserModel(), new PostcardUserModel());
+        friends.Characters.Clear();
+        vases.bouquets.Clear();
+        cards.Postcards.Clear();
+        foreach (object record in new object[] { friends, vases, cards })
+            QuarnStorageIOHelper.Save(record.GetType().Name, record);
+
+        foreach (string scene in new[] { "Emotions", "GiftBouquet", "Postcard" })
+        {
+            play.Restart(scene);
+            play.Until(() => Pointers.Enabled);
+        }
     }
 }

@@ -6,9 +6,18 @@ namespace CreativeGames.Games.GiftBouquet;
 /// <summary>The nine vases as the child has filled them.</summary>
 public sealed class GiftBouquetUserModel : UserModel
 {
-    public List<BouquetSettings> bouquets = [.. Enumerable.Range(0, 9).Select(id => new BouquetSettings { id = id, vaseId = id })];
+    public List<BouquetSettings> bouquets = [];
     public int selectedIndex;
     public float menuScrollPosition;
+
+    public GiftBouquetUserModel() => Complete();
+
+    /// <summary>A damaged save may hold fewer.</summary>
+    internal void Complete()
+    {
+        for (int id = bouquets.Count; id < 9; id++)
+            bouquets.Add(new BouquetSettings { id = id, vaseId = id });
+    }
 }
 
 /// <summary>One vase. -1 is nothing yet.</summary>
@@ -43,4 +52,7 @@ public sealed class BouquetSettings
     }
 }
 
-public sealed class GiftBouquetUserSave : QuarnUserModel<GiftBouquetUserModel>;
+public sealed class GiftBouquetUserSave : QuarnUserModel<GiftBouquetUserModel>
+{
+    protected override void AfterLoad() => userData.Complete();
+}

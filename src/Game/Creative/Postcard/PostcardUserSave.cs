@@ -6,9 +6,11 @@ namespace CreativeGames.Games.Postcard;
 /// <summary>The eight cards with everything on them.</summary>
 public sealed class PostcardUserModel : UserModel
 {
-    [Saved] private List<PostcardSettings> _postcards = [.. Enumerable.Range(0, 8).Select(id => new PostcardSettings(id))];
+    [Saved] private List<PostcardSettings> _postcards = [];
     [Saved] private int _selectedIndex;
     [Saved] private float _menuScrollPosition;
+
+    public PostcardUserModel() => Complete();
 
     public List<PostcardSettings> Postcards => _postcards;
 
@@ -22,6 +24,13 @@ public sealed class PostcardUserModel : UserModel
     {
         get => _menuScrollPosition;
         set => _menuScrollPosition = value;
+    }
+
+    /// <summary>A damaged save may hold fewer.</summary>
+    internal void Complete()
+    {
+        for (int id = _postcards.Count; id < 8; id++)
+            _postcards.Add(new PostcardSettings(id));
     }
 }
 
@@ -63,4 +72,7 @@ public sealed class PostcardElementSettings
     public Vector2 Position => _position;
 }
 
-public sealed class PostcardUserSave : QuarnUserModel<PostcardUserModel>;
+public sealed class PostcardUserSave : QuarnUserModel<PostcardUserModel>
+{
+    protected override void AfterLoad() => userData.Complete();
+}
