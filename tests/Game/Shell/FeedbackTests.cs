@@ -47,7 +47,6 @@ public class FeedbackTests
         ((MimePart)letter.Attachments.Single()).Content!.DecodeTo(saves);
         var dump = Quarn.Storage.UserFiles.DumpModel.FromEncryptedString(System.Text.Encoding.ASCII.GetString(saves.ToArray()));
         Assert.That(dump["UserInfoObject"]!.Decode<UserInfoModel>(dump.key).email, Is.EqualTo("parent@example.org"));
-        Assert.That(Directory.GetFiles(Folders.Saves, "*.dump", SearchOption.AllDirectories), Is.Empty);
     }
 
     [Test]

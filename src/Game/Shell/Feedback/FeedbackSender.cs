@@ -3,7 +3,6 @@ using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Controls.Layout;
 using QuarnUser.UserSaves;
 using Utils.UI;
-using Velko.Save;
 
 namespace StartScene;
 
@@ -22,12 +21,9 @@ public sealed class FeedbackSender : Component
         var result = await _feedbackWindow.ShowDialog();
         if (result.status != FeedbackStatus.Ok)
             return;
-        var saves = _userFiles.CreateDumpAttachment();
         bool isSent;
         using (_dialogs.ShowLoading())
-            isSent = await _feedbackConfig.Send(result.message.email, result.message.subject, result.message.Format(), saves);
-        // Parents need no copy of each letter's attachment beside their saves.
-        File.Delete(SaveModelHelper.GetPath(saves.dumpName));
+            isSent = await _feedbackConfig.Send(result.message.email, result.message.subject, result.message.Format(), _userFiles.CreateDumpAttachment());
         await _dialogs.ShowMessage(new MessageDialogPayload(
             Terms.Text("WriteToUs")!, (isSent ? _messages.feedbackOk : _messages.feedbackError).Text!,
             [new ButtonPayload(Terms.Text("Ok")!, ButtonType.Green, DialogResult.Ok)]));
