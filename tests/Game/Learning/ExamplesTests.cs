@@ -15,6 +15,7 @@ public class ExamplesTests
         // Long enough for every hint, also where no flower is left to give one.
         round.Wait(6);
         Assert.That(Scenes.FindAll<Flower>(), Has.Count.EqualTo(flowers));
+        Assert.That(Scenes.FindAll<AnswerBlock>().Select(answer => answer.Number.Text), Is.Unique);
         var right = Scenes.Find<EquationAnswers>()!.GetCorrectAnswer();
         var wrong = Scenes.FindAll<AnswerBlock>().First(answer => answer != right);
 
