@@ -82,7 +82,8 @@ public abstract class GameExitMenuBase : Component, IExitMenu
 
     private async Promise ActiveTimer()
     {
-        await Timeline.Delay(_activeTimer);
+        // In real time: a hand that shows what to do may stop the game's for minutes.
+        await Timeline.Delay(_activeTimer, unscaled: true);
         SetState(_homeState);
     }
 
