@@ -14,10 +14,20 @@ public sealed class LoadController : LoadControllerBase
     [FromScene] private LoadingType defaultLoadingType;
     [Inject] private ITransitionController _transitionController;
     private LoadingScreen? _currentScreen;
+    private bool _isLoading;
 
     public override void LoadScene(string sceneName) => LoadScene(sceneName, defaultLoadingType);
 
     public override void LoadScene(string sceneName, LoadingType loadingType) => Object.Promise(ToScene, sceneName, loadingType);
+
+    public override void GiveWay()
+    {
+        Object.CancelPromise<string, LoadingType>(ToScene);
+        if (!_isLoading)
+            return;
+        FinishScreen();
+        FinishLoading();
+    }
 
     protected override void OnCreated()
     {
@@ -43,6 +53,7 @@ public sealed class LoadController : LoadControllerBase
     private async Promise ToScene(string sceneName, LoadingType loadingType)
     {
         PrepareToLoad();
+        _isLoading = true;
         try
         {
             if (loadingType.withLoadingScreen)
@@ -55,6 +66,7 @@ public sealed class LoadController : LoadControllerBase
             Log.Error($"The scene '{sceneName}' can't be loaded: {error}");
             // Nobody must sit before a cover that never goes.
             FinishScreen();
+            _isLoading = false;
             _transitionController.FinishInstantly(loadingType.transitionType);
             LoadFailedEventInvoke();
         }
@@ -70,7 +82,7 @@ public sealed class LoadController : LoadControllerBase
     {
         await CoverAsync(transitionType);
         await LoadSceneAsync(sceneName, null);
-        LoadFinishedEventInvoke();
+        FinishLoading();
         await _transitionController.Finish(transitionType).ToPromise();
         SceneStartedEventInvoke();
     }
@@ -86,7 +98,7 @@ public sealed class LoadController : LoadControllerBase
         await screen.ShowAnimation().ToPromise();
         screen.StartLoading();
         await LoadSceneAsync(sceneName, screen);
-        LoadFinishedEventInvoke();
+        FinishLoading();
         await screen.HideAnimation().ToPromise();
         await CoverAsync(transitionType);
         await _transitionController.Finish(transitionType).ToPromise();
@@ -98,6 +110,12 @@ public sealed class LoadController : LoadControllerBase
     {
         await _transitionController.Begin(transitionType).ToPromise();
         FinishScreen();
+    }
+
+    private void FinishLoading()
+    {
+        _isLoading = false;
+        LoadFinishedEventInvoke();
     }
 
     private void FinishScreen()

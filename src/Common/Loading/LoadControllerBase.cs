@@ -25,6 +25,9 @@ public abstract class LoadControllerBase : Component
 
     public abstract void LoadScene(string sceneName, LoadingType loadingType);
 
+    /// <summary>Another way out has been taken meanwhile: the load that is under way, if any, ends where it stands.</summary>
+    public abstract void GiveWay();
+
     protected void LoadStartEventInvoke() => onLoadStart?.Invoke();
 
     protected void LoadFinishedEventInvoke() => onLoadFinished?.Invoke();

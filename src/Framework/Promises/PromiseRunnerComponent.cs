@@ -52,6 +52,11 @@ public sealed class PromiseRunnerComponent : Component
         {
             await start().WithToken(_token).WithToken(AddToken(key)).WithToken(customToken);
         }
+        catch (OperationCanceledException)
+        {
+            // It has made way for something newer.
+            isWell = false;
+        }
         catch (Exception error)
         {
             isWell = false;

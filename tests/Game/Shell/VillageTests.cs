@@ -1,5 +1,7 @@
 using GamesStartScene;
 using MetaGame;
+using Quarn.Analytics.Service;
+using Velko.LoadSystem;
 
 namespace Tests.Shell;
 
@@ -59,7 +61,7 @@ public class VillageTests
         Robot.Press("Back/Button", finger: 1);
         Fingers.Up(0);
         Fingers.Up(1);
-        Open("GamesStart");
+        Open("ZuraVerov");
         switcher.RunStickerBook("StickerBookSea", "");
         switcher.RunMainMenu(MainMenuArgs.EmptyArgs);
         play.Wait(0.2f);
@@ -77,5 +79,27 @@ public class VillageTests
         Assert.That(loads, Is.EqualTo(6));
 
         void Open(string scene) => play.Until(() => Scenes.Active == scene && Pointers.Enabled);
+    }
+
+    /// <summary>Menus and learning games open by the switcher, mini games by the loader.</summary>
+    [Test]
+    public void OfAGameAndAMiniGameTheLaterOneOpensAlone([Values] bool miniGameIsLater, [Values(0.1f, 0.7f)] float after)
+    {
+        using var play = Play.Scene("GamesStart");
+        play.Wait(3);
+        Action[] starts =
+        [
+            () => Tree.Roots(Tree.Survivors).Select(root => root.Find<LoadController>()).First(it => it != null)!.LoadScene("Teeth"),
+            () => Tree.Roots(Tree.Survivors).Select(root => root.Find<GameRunnerService>()).First(it => it != null)!.RunGame("ComparingNumbers"),
+        ];
+
+        starts[miniGameIsLater ? 1 : 0]();
+        play.Wait(after);
+        starts[miniGameIsLater ? 0 : 1]();
+        play.Wait(5);
+
+        Assert.That((Scenes.Active, Pointers.Enabled), Is.EqualTo((miniGameIsLater ? "Teeth" : "ComparingNumbers", true)));
+        string[] events = [.. File.ReadLines(EventLog.FileName).Where(line => line.Contains("ComparingNumbers")).Select(line => line.Split("  ")[1])];
+        Assert.That(events, Is.EqualTo(miniGameIsLater ? new[] { "MiniGameStart", "MiniGameLeave" } : ["MiniGameStart"]));
     }
 }

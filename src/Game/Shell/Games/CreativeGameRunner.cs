@@ -26,15 +26,21 @@ public sealed class CreativeGameRunner : GameRunner<CreativeGameInfo>
     {
         _tivvleAnalytics.CreativeGameStart(gameInfo.GameId);
         float startTime = Clock.Now;
-        while (await ChooseCreativeGame(gameInfo, choice) is { } chosen)
+        try
         {
-            choice.IncrementRunIndex();
-            _metaGameData.Save();
-            await PlayCreativeGame(gameInfo, chosen, game);
-            game.IncrementRunIndex();
-            _metaGameData.Save();
+            while (await ChooseCreativeGame(gameInfo, choice) is { } chosen)
+            {
+                choice.IncrementRunIndex();
+                _metaGameData.Save();
+                await PlayCreativeGame(gameInfo, chosen, game);
+                game.IncrementRunIndex();
+                _metaGameData.Save();
+            }
         }
-        _tivvleAnalytics.CreativeGameLeave(gameInfo.GameId, Clock.Now - startTime);
+        finally
+        {
+            _tivvleAnalytics.CreativeGameLeave(gameInfo.GameId, Clock.Now - startTime);
+        }
         await _scenesSwitcher.LaunchSubmenuPromise(_submenuId, _metagameTransition, new SubmenuMainSceneArgs("", false, "", "", null));
     }
 

@@ -46,6 +46,12 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         {
             result = await RunEduGameWithResult(runtime);
         }
+        catch (OperationCanceledException)
+        {
+            // The child has gone another way, which has its own music.
+            ReportGameEnd(result);
+            return;
+        }
         catch (Exception error)
         {
             Log.Error(error, this);

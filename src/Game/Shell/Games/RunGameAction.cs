@@ -32,9 +32,6 @@ public sealed class RunGameAction : ApplyAsyncAction
 
     private void LoadScene()
     {
-        // Behind a cover: the child has gone another way meanwhile.
-        if (!Pointers.Enabled)
-            return;
         if (game != null)
         {
             Object.Promise(LoadSceneAsync, game.scene);

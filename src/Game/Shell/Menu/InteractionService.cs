@@ -1,3 +1,4 @@
+using MetaGame;
 using Quarn.Controls.Layout;
 
 namespace GamesStartScene;
@@ -6,6 +7,13 @@ namespace GamesStartScene;
 public sealed class InteractionService : Component
 {
     [FromScene] private LayoutSystemRaycaster _raycaster;
+    [Inject] private TransitionsService _transitions;
 
-    public void SetInteraction(bool value) => _raycaster.Enabled = value;
+    public void SetInteraction(bool value)
+    {
+        _raycaster.Enabled = value;
+        // Who can tap again has gone nowhere, and the next cover shows another house, or none.
+        if (value)
+            _transitions.Sign = null;
+    }
 }

@@ -31,9 +31,6 @@ public sealed class MenuTileSubmenu : MenuButton
         Highlight(true);
         PlayTap();
         await Timeline.Delay(_timeout);
-        // Behind a cover: the child has gone another way meanwhile.
-        if (!Pointers.Enabled)
-            return;
         var args = new SubmenuMainSceneArgs("", tutorial, "", _currentSubmenuId, _currentSubmenuId == "" || _scenario == null ? null : _scenario.Args);
         _scenesSwitcher.LaunchSubmenu(_submenuId, _metagameTransition, args);
     }

@@ -33,9 +33,6 @@ public class ZuraverovButton : MenuButton
     {
         _interactionService.SetInteraction(false);
         await Timeline.Delay(_timeout);
-        // Behind a cover: the child has gone another way meanwhile.
-        if (!Pointers.Enabled)
-            return;
         LoadScene();
     }
 }

@@ -31,14 +31,24 @@ public sealed class ScenesSwitcher : Component, IInitialize
     [Inject] private TransitionController _gameTransitions;
     [Inject] private LoadControllerBase _loadController;
 
-    /// <summary>Counts the changes, so that one that ended knows whether another has taken over.</summary>
-    private int _changes;
+    /// <summary>The latest change. An earlier one that is still on its way to its scene ends by it.</summary>
+    private PromiseCancellationToken _change = new();
 
-    public void Initialize() => _loadController.onLoadFailed += () => RunMainMenu(MainMenuArgs.EmptyArgs);
+    public void Initialize()
+    {
+        _loadController.onLoadStart += () =>
+        {
+            TakeOver();
+            _transitions.HideAllBut(null);
+        };
+        _loadController.onLoadFailed += () => RunMainMenu(MainMenuArgs.EmptyArgs);
+    }
 
     public void RunLaunchScene()
     {
         _musicService.Stop();
+        TakeOver();
+        _loadController.GiveWay();
         TerminateCurrentSceneAsyncProcess();
         RaiseStartLoadScene();
         _transitions.HideAllBut(null);
@@ -83,6 +93,7 @@ public sealed class ScenesSwitcher : Component, IInitialize
     }
 
     /// <summary>Changes to a scene and plays it. Yields the default result when that fails; the caller then leads on to a menu.</summary>
+    /// <exception cref="OperationCanceledException">Another way was taken before the scene was there. Nobody leads on from here.</exception>
     public async Promise<TResult> RunSceneAsync<TArgs, TResult>(
         string scene, string transitionId, ScenarioRunner<TResult, TArgs> scenarioRunner, TArgs args)
     {
@@ -110,7 +121,8 @@ public sealed class ScenesSwitcher : Component, IInitialize
     private async Promise<TResult> ChangeAsync<TArgs, TResult>(
         string scene, string transitionId, string? musicAfterLoad, ScenarioRunner<TResult, TArgs> scenarioRunner, TArgs args)
     {
-        int change = ++_changes;
+        var change = TakeOver();
+        _loadController.GiveWay();
         _crossPromoService.IconVisible = false;
         var transition = _transitions.GetTransition(transitionId);
         if (transition == null)
@@ -119,18 +131,18 @@ public sealed class ScenesSwitcher : Component, IInitialize
         {
             transition.SetSign(_transitions.Sign);
             _transitions.Sign = null;
-            await transition.SetVisibleAsync(true);
+            await transition.SetVisibleAsync(true).WithToken(change);
+            EndIfOvertaken(change);
         }
-        // Another change has begun meanwhile, and this one never ends: whoever waits for it would lead on from there.
-        if (change != _changes)
-            await new PromiseCompletionSource().promise;
         _transitions.HideAllBut(transition);
         _gameTransitions.FinishAllInstantly();
 
         TerminateCurrentSceneAsyncProcess();
         RaiseStartLoadScene();
         var result = default(TResult)!;
-        if (await LoadAsync(scene))
+        bool isLoaded = await LoadAsync(scene).WithToken(change);
+        EndIfOvertaken(change);
+        if (isLoaded)
         {
             if (!string.IsNullOrEmpty(musicAfterLoad))
                 _musicService.Play(musicAfterLoad);
@@ -140,6 +152,21 @@ public sealed class ScenesSwitcher : Component, IInitialize
         if (!scenarioRunner.HasOpened)
             Object.Promise(UncoverAsync, change, transition);
         return result;
+    }
+
+    /// <summary>Of two ways taken at once the later one is taken for good.</summary>
+    private PromiseCancellationToken TakeOver()
+    {
+        var earlier = _change;
+        var change = _change = new PromiseCancellationToken();
+        earlier.Cancel();
+        return change;
+    }
+
+    private void EndIfOvertaken(PromiseCancellationToken change)
+    {
+        if (change != _change)
+            throw new OperationCanceledException("Another way was taken meanwhile");
     }
 
     private static async Promise<bool> LoadAsync(string scene)
@@ -163,10 +190,10 @@ public sealed class ScenesSwitcher : Component, IInitialize
     /// After a change that failed, the caller opens a menu behind the next cover; this one then disappears under it.
     /// Only when nobody does, the screen is freed here.
     /// </summary>
-    private async Promise UncoverAsync(int change, Transition? transition)
+    private async Promise UncoverAsync(PromiseCancellationToken change, Transition? transition)
     {
         await Timeline.SkipFrame();
-        if (change == _changes && transition != null)
+        if (change == _change && transition != null)
             await transition.SetVisibleAsync(false);
     }
 
