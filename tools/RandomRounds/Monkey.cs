@@ -1,86 +1,103 @@
+using System.Diagnostics;
 using System.Globalization;
-using GamesStartScene;
 using MetaGame;
-using Quarn.Controls.Layout;
 
 namespace RandomRounds;
 
 /// <summary>Plays the whole program with two hands, from the logo on: houses, games, covers, dialogs, while the window changes its size.</summary>
-internal sealed class Monkey(int minutes, string language)
+/// <param name="isKilled">It ends like a program that is killed, at any frame. The next one looks what has been lost.</param>
+internal sealed class Monkey(string saves, string language, float minutes, bool isKilled)
 {
-    private const float SecondsPerMinute = 60;
+    private const float SecondsPerMinute = 60, MemorySeconds = 20 * SecondsPerMinute, FirmSeconds = 3;
 
     private static readonly (int Width, int Height)[] s_sizes = [(640, 360), (480, 360), (840, 360), (360, 640), (320, 180)];
 
-    private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
-    private readonly Dictionary<string, int> _visits = [];
-    private int _errors, _resizes;
+    // Gifts, pasted stickers and paintings, which nothing takes away again.
+    private static readonly string[] s_forGood = ["/_values: ", "/owned: ", "/rewarded: ", ".png"];
 
-    public bool Play()
+    // Where nothing else tells what things are dragged to.
+    private readonly Toys _toys = new(["Thrown/*", "Flying/*", "HelmLeft", "HelmRight"]);
+    private readonly Wishes _wishes = new();
+    private readonly Hints _hints = new();
+
+    private string Diary => saves + ".diary";
+
+    public void Play()
     {
-        using var host = Host.Start("SplashSound", window: false, _saves, language, width: 840, height: 640);
-        Log.Failed += _ => _errors++;
-        Scenes.Loaded += scene => _visits[scene] = _visits.GetValueOrDefault(scene) + 1;
+        Device.Opener = _ => { };
+        using var host = Host.Start("SplashSound", window: false, saves, language, width: 840, height: 640);
+        Scenes.Loaded += _ => _hints.Listen();
+        Log.Failed += error => Report($"error: {error}");
+        var saved = Keepsakes.Saved();
+        if (File.Exists(Diary))
+            ReportLost(File.ReadLines(Diary), saved);
         Watch[] watches =
         [
             new("the screen stays covered", 15, () => Scenes.FindAll<Transition>().Exists(cover => cover.IsVisible)),
             new("touch stays off", 20, () => !Pointers.Enabled || Scenes.FindAll<Raycaster>().Exists(raycaster => !raycaster.Enabled)),
             new("time stands still", 60, () => Clock.Scale < 0.01f),
         ];
-        Hand[] hands = [new(0, Choose), new(1, Choose)];
-        while (Clock.RealNow < minutes * SecondsPerMinute)
+        Hand[] hands = [new(0, Choose), new(1, () => Wishes.IsMenu() ? null : PlayOn())];
+        double end = minutes * SecondsPerMinute, memoryAt = MemorySeconds;
+        HashSet<string>? firm = null;
+        while (Clock.RealNow < end)
         {
             foreach (var hand in hands)
                 hand.Move();
             if (Random.Shared.Next(600) == 0)
                 Resize();
-            // Else the same few houses would be played for hours.
-            if (Random.Shared.Next(300) == 0)
-                WalkOn();
             if (Random.Shared.Next(3600) == 0)
                 Minimise(host);
             host.Frame();
             foreach (var watch in watches)
                 watch.Look();
+            if (isKilled && firm == null && Clock.RealNow > end - FirmSeconds)
+                firm = Keepsakes.Remembered();
+            if (Clock.RealNow < memoryAt)
+                continue;
+            TellMemory();
+            memoryAt += MemorySeconds;
         }
 
-        int faults = _errors + watches.Sum(watch => watch.Faults);
-        string visits = string.Join(", ", _visits.OrderBy(visit => visit.Key).Select(visit => $"{visit.Key} {visit.Value}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{minutes} minutes, {language}: {faults} faults, {_resizes} sizes of the window; {visits}"));
-        return faults == 0;
+        Console.WriteLine($"{Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex} gifts are won");
+        foreach (var (house, visits) in _wishes.Visits)
+            Console.WriteLine($"{Village.Visit}{house} {visits}");
+        if (!isKilled)
+            return;
+        var kept = Keepsakes.Remembered();
+        ReportLost(saved.Where(line => s_forGood.Any(line.Contains)), kept);
+        // What was in a hand a moment ago may be anywhere.
+        File.WriteAllLines(Diary, firm!.Intersect(kept).Where(line => !line.Contains("\"_runIndex\":0")));
+        Process.GetCurrentProcess().Kill();
     }
 
-    private static Touch? Choose()
+    private static void Report(string fault) => Console.WriteLine($"{Village.Fault}{Scenes.Active}: {fault}");
+
+    private static void ReportLost(IEnumerable<string> before, HashSet<string> now)
     {
-        var from = Touchable();
-        // Many a touch meets nothing, many a drag ends nowhere. Without a push the way home would hardly ever be found.
-        return Random.Shared.Next(10) switch
-        {
-            < 5 => Touch.Tap(from),
-            < 8 => Touch.Drag(from, Touchable()),
-            8 when (Sight.Find("Question/Yes") ?? Sight.Find("Home") ?? Sight.Find("Back/Button")) is { } way && Sight.Center(way) is { } place => Touch.Tap(place),
-            _ => Touch.Drag(Anywhere(), Anywhere()),
-        };
+        foreach (string lost in before.Except(now))
+            Report($"lost: {lost}, now {string.Join(' ', now.Where(line => line.Split(": ")[0] == lost.Split(": ")[0]))}");
     }
 
-    private static Vector2 Touchable()
+    private Touch? Choose() => Random.Shared.Next(4) > 0 && _wishes.Choose() is { } touch ? touch : PlayOn();
+
+    /// <summary>With whatever is there. Many a touch meets nothing, many a drag ends nowhere.</summary>
+    private Touch? PlayOn() => Random.Shared.Next(10) switch
     {
-        List<SceneObject> things = [.. All<IPressable>(), .. All<IClickable>(), .. All<IDraggable>(), .. All<IDropTarget>()];
-        for (int attempt = 0; attempt < 10 && things.Count > 0; attempt++)
-            if (Sight.Center(things[Random.Shared.Next(things.Count)]) is { } place && place == Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
-                return place;
-        return Anywhere();
-    }
-
-    private static IEnumerable<SceneObject> All<T>() where T : class =>
-        Scenes.FindAll<T>().OfType<Component>().Where(it => it.IsLive).Select(it => it.Object);
+        0 => Touch.Drag(Anywhere(), Anywhere()),
+        1 when Scenes.FindAll<IPressable>().OfType<Component>().Where(button => button.IsLive).ToArray() is { Length: > 0 } buttons
+            && Sight.Center(buttons[Random.Shared.Next(buttons.Length)].Object) is { } place => Touch.Tap(place),
+        _ => _hints.Choose() ?? _toys.Choose(),
+    };
 
     private static Vector2 Anywhere() => new(Random.Shared.Next(Screen.Width), Random.Shared.Next(Screen.Height));
 
-    private static void WalkOn()
+    private static void TellMemory()
     {
-        if (Scenes.Active == "GamesStart" && Scenes.FindAll<MenuButton>() is { Count: > 0 } houses)
-            Scenes.Find<LayoutScroll>()?.GlideTo(houses[Random.Shared.Next(houses.Count)].Object, 0.5f);
+        GC.Collect();
+        using var process = Process.GetCurrentProcess();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"After {Clock.RealNow / SecondsPerMinute:0} minutes {process.WorkingSet64 >> 20} MB, of them managed {GC.GetTotalMemory(false) >> 20} MB"));
     }
 
     private static void Minimise(Host host)
@@ -89,10 +106,9 @@ internal sealed class Monkey(int minutes, string language)
         host.Pause(false);
     }
 
-    private void Resize()
+    private static void Resize()
     {
         var (width, height) = s_sizes[Random.Shared.Next(s_sizes.Length)];
         Window.Resize(width, height);
-        _resizes++;
     }
 }

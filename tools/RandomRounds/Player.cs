@@ -1,9 +1,7 @@
 using System.Globalization;
 using MetaGame;
 using MetaGame.MiniGames;
-using Metagame.Tutorials.Events;
 using MiniGames.UI;
-using Quarn.Patterns.EventBus;
 
 namespace RandomRounds;
 
@@ -12,13 +10,10 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
 {
     private const float MostSeconds = 1800;
 
-    /// <summary>So seldom a child looks at the hand and does the same.</summary>
-    private const int TouchesPerHint = 4;
-
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<float> _seconds = [];
+    private readonly Hints _hints = new();
     private int _errors, _endless, _lost;
-    private Touch? _shown;
 
     public bool IsContent => _errors == 0 && _endless == 0;
 
@@ -63,30 +58,13 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
         Console.WriteLine($"No end in round {number}, task '{task}'");
     }
 
-    private Touch? Choose()
-    {
-        if (Random.Shared.Next(TouchesPerHint) == 0 && Scenes.Find<RodIrozEcenario>() is { IsPlayed: true } scenario)
-            scenario.ShowHand();
-        var shown = _shown;
-        _shown = null;
-        return shown ?? toys.Choose();
-    }
-
-    private void Watch(SceneObject start, SceneObject finish)
-    {
-        if (Sight.Center(start) is { } from && Sight.Center(finish) is { } to)
-            _shown = Touch.Drag(from, to);
-    }
+    private Touch? Choose() => _hints.Choose() ?? toys.Choose();
 
     /// <summary>One of the rounds that a start of the game would have.</summary>
     private string Deal(int number)
     {
-        if ((Scenes.Find<RodIrozEcenario>() ?? (Component?)Scenes.Find<CreativeGameScenario>()) is not { } game)
-            return "";
-        var eventBus = Scope.Of(game.Object).Get<IEventBus>();
-        eventBus.Subscribe<TapTutorialEvent>(hint => Watch(hint.Target, hint.Target));
-        eventBus.Subscribe<DragDropTutorialEvent>(hint => Watch(hint.Start, hint.Finish));
-        if (game is not RodIrozEcenario scenario)
+        _hints.Listen();
+        if (Scenes.Find<RodIrozEcenario>() is not { } scenario)
             return "";
         var data = Scope.Of(scenario.Object).Get<MetaGameData>();
         string[] rounds = new EduGameTaskBuilder(data, sheet, "", language, number, shuffle: false).BuildTask().Split('\n');

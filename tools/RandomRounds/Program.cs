@@ -4,18 +4,18 @@ using RandomRounds;
 
 // Plays rounds of a game as a child does that touches whatever it likes, sometimes with two hands, and counts errors and rounds without an end.
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
-//     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE]]
+//     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE [LIFE]]]
 //     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
 //     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE [HOUSE ...]]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
 // With `Thrown/*`, `Flying/*` or `HelmLeft HelmRight` as PLACE the finger cuts fruit in Jam, slides the shield in Space and turns the helm in Ship.
-// The village is the whole program, from the logo on. In the house all is won, and nothing may be lost.
+// The village is the whole program, from the logo on. It is killed each LIFE minutes or so, and nothing that the child has made may be lost. In the house all is won, and nothing may be lost.
 // A tour goes from house to house of the village, and is really drawn: its table tells of waits, frames and memory.
 const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village" or "house", ..];
 if (!isWild && args is not ["tour", ..] && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE [HOUSE ...]]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE [LIFE]]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE [HOUSE ...]]]");
     return 2;
 }
 
@@ -33,11 +33,19 @@ if (Environment.GetEnvironmentVariable(DrawsNothing) == null)
     return process.ExitCode;
 }
 
+if (args is [Village.Player, var saves, var spoken, var life, var isKilled])
+{
+    new Monkey(saves, spoken, float.Parse(life, CultureInfo.InvariantCulture), bool.Parse(isKilled)).Play();
+    return 0;
+}
+
 if (isWild)
 {
     int minutes = int.Parse(args.ElementAtOrDefault(1) ?? "10", CultureInfo.InvariantCulture);
     string language = args.ElementAtOrDefault(2) ?? "en";
-    return (args[0] == "house" ? new Visitor(minutes, language).Play() : new Monkey(minutes, language).Play()) ? 0 : 1;
+    if (args[0] == "village")
+        return Village.Play(minutes, language, int.Parse(args.ElementAtOrDefault(3) ?? "0", CultureInfo.InvariantCulture)) == 0 ? 0 : 1;
+    return new Visitor(minutes, language).Play() ? 0 : 1;
 }
 
 var (scene, sheet, more) = (args[0], args[1], args[2..]);

@@ -12,8 +12,6 @@ internal sealed class Tour(int visits, string language, string[] only)
     private const string Village = "GamesStart";
     private const float PlaySeconds = 30, MostSeconds = 60;
 
-    private static readonly string[] s_ways = ["Question/Yes", "Stickers/Continue", "Stickers/Middle", "DollHouse/Next", "Party/Next", "Home", "Back/Button", "Back", "LeaveSubGame", "Village/Gift"];
-
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly List<double> _frames = [];
     private int _errors;
@@ -88,7 +86,7 @@ internal sealed class Tour(int visits, string language, string[] only)
         for (int attempt = 0; attempt < 90 && !isSo(); attempt++)
         {
             // Gifts ask for more than a tap on the way home.
-            if ((attempt % 7 == 6 ? Choose()?.From : s_ways.Select(Sight.Free).FirstOrDefault(way => way != null)) is { } place)
+            if ((attempt % 7 == 6 ? Choose()?.From : Ways.Free()) is { } place)
                 Tap(host, place);
             for (int frame = 0; frame < 40; frame++)
                 host.Frame();

@@ -15,6 +15,9 @@ internal sealed class Visitor(int minutes, string language)
     private const float SecondsPerMinute = 60, RestSeconds = 6, StepHeight = 0.25f, FootDepth = 0.3f;
     private const int Rays = 8;
 
+    // Into other rooms, and out of small games and windows.
+    private static readonly string[] s_ways = ["Buttons/First", "LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
+
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly HashSet<string> _touched = [];
     private int _errors, _lost, _stopped;
@@ -38,7 +41,7 @@ internal sealed class Visitor(int minutes, string language)
             float letGo = Clock.Now;
             Pass(host, RestSeconds, []);
             // Behind an open window time stands still, and what was falling hangs in the air.
-            if (Clock.Now - letGo < RestSeconds - 1)
+            if (Clock.Now - letGo < RestSeconds - 1 || Scenes.Active != House)
             {
                 _stopped++;
                 continue;
@@ -84,7 +87,8 @@ internal sealed class Visitor(int minutes, string language)
     private static bool Stands(MotionEntryDragDrop thing)
     {
         var box = thing.Object.Get<Collider>()!.Bounds;
-        var hits = new Hit[32];
+        // Unused puddles wait under the floor of the bathroom.
+        var hits = new Hit[100];
         for (int i = 0; i <= Rays; i++)
         {
             var foot = new Vector3(box.Min.X + box.Size.X * i / Rays, box.Min.Y + StepHeight + FootDepth, thing.Object.Position.Z);
@@ -97,10 +101,11 @@ internal sealed class Visitor(int minutes, string language)
 
     private Touch? Choose()
     {
-        string[] ways = ["Buttons/First", "LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
-        if (Random.Shared.Next(12) == 0)
-            return Sight.Free(ways[Random.Shared.Next(ways.Length)]) is { } way ? Touch.Tap(way) : null;
-        // Doors to other games would end the visit.
+        if (Scenes.Active != House)
+            return (Sight.Free("Land/DollHouse") ?? Ways.Free()) is { } home ? Touch.Tap(home) : null;
+        if (Random.Shared.Next(25) == 0)
+            return s_ways.Select(Sight.Free).OfType<Vector2>().ToArray() is { Length: > 0 } ways ? Touch.Tap(ways[Random.Shared.Next(ways.Length)]) : null;
+        // Behind some toys there are other games.
         var entries = Scenes.FindAll<MotionEntry>().Where(entry => entry.IsLive && entry.isMotionAllowed && entry.Object.Find<RunGameAction>() == null && IsSeen(entry)).ToArray();
         if (entries.Length == 0)
             return null;

@@ -5,8 +5,6 @@ internal sealed class Watch(string name, float mostSeconds, Func<bool> isSo)
 {
     private double _since = -1;
 
-    public int Faults { get; private set; }
-
     /// <summary>To be called after each frame.</summary>
     public void Look()
     {
@@ -19,8 +17,10 @@ internal sealed class Watch(string name, float mostSeconds, Func<bool> isSo)
             _since = Clock.RealNow;
         if (Clock.RealNow - _since < mostSeconds)
             return;
-        Faults++;
-        Console.WriteLine($"In {Scenes.Active} {name}");
+        // Black, unless all is drawn.
+        string picture = Path.Combine(Folders.Saves, $"{DateTime.Now.Ticks}.stuck.png");
+        Robot.Shoot(picture);
+        Console.WriteLine($"{Village.Fault}{Scenes.Active}: {name}, {picture}");
         _since = double.MaxValue;
     }
 }

@@ -1,0 +1,58 @@
+using GamesStartScene;
+using Submenus;
+
+namespace RandomRounds;
+
+/// <summary>What a child is after: in each menu the house that it has seen least often. There it stays a while, then it wants to go home.</summary>
+internal sealed class Wishes
+{
+    private const string Village = "GamesStart";
+    private const int LeastSeconds = 10, MostSeconds = 150;
+
+    private SceneObject? _wish;
+    private double _homeAt;
+
+    /// <summary>How often it went where.</summary>
+    public SortedDictionary<string, int> Visits { get; } = [];
+
+    /// <summary>None in a game, as long as the child likes it there, and when the way is barred.</summary>
+    public Touch? Choose()
+    {
+        if (Scenes.Active == Village)
+            _homeAt = Clock.RealNow + Random.Shared.Next(LeastSeconds, MostSeconds);
+        else if (Clock.RealNow > _homeAt)
+            return Ways.Free() is { } way ? Touch.Tap(way) : null;
+        var houses = Houses();
+        if (houses.Count == 0)
+            return null;
+        if (_wish == null || !houses.Contains(_wish))
+            _wish = houses.OrderBy(house => Visits.GetValueOrDefault(NameOf(house))).ThenBy(_ => Random.Shared.Next()).First();
+        if (Sight.Free(NameOf(_wish)) is not { } door)
+            return Pull(_wish);
+        string name = NameOf(_wish);
+        Visits[name] = Visits.GetValueOrDefault(name) + 1;
+        _wish = null;
+        return Touch.Tap(door);
+    }
+
+    public static bool IsMenu() => Houses().Count > 0;
+
+    private static List<SceneObject> Houses()
+    {
+        List<SceneObject> houses = [.. Scenes.FindAll<MenuButton>().Select(house => house.Object), .. Scenes.FindAll<LetterButton>().Select(letter => letter.Object)];
+        if (Scenes.Active == Village && Sight.Find("Settings/Gear") is { } gear)
+            houses.Add(gear);
+        return houses;
+    }
+
+    private static string NameOf(SceneObject house) => $"{house.Parent?.Name}/{house.Name}";
+
+    /// <summary>The land, until the house comes into view.</summary>
+    private static Touch? Pull(SceneObject house)
+    {
+        if (Sight.Center(house) is not { } place || (place.X > 0 && place.X < Screen.Width))
+            return null;
+        var start = new Vector2(Random.Shared.Next(Screen.Width), Random.Shared.Next(Screen.Height));
+        return Touch.Drag(start, start with { X = place.X > 0 ? 0 : Screen.Width });
+    }
+}
