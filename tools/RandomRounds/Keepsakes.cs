@@ -1,7 +1,9 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using Quarn.Storage;
 using Quarn.Storage.UserModel;
 using QuarnUser;
+using Metagame;
 
 namespace RandomRounds;
 
@@ -16,7 +18,7 @@ internal static class Keepsakes
     {
         string saves = Folders.Saves, copy = Directory.CreateTempSubdirectory("random-rounds").FullName;
         Folders.Reset(copy);
-        foreach (var record in Scenes.FindAll<LocalRecord>())
+        foreach (var record in Scenes.FindAll<LocalRecord>().Where(record => record is not StatisticsUserObject))
             record.Save();
         foreach (var record in Assets.Loaded<QuarnUserModelBase>().Where(IsLoaded))
             record.Save();
@@ -37,12 +39,28 @@ internal static class Keepsakes
 
     private static HashSet<string> In(string folder, string files) => [.. Directory.EnumerateFiles(folder, files, SearchOption.AllDirectories).SelectMany(Read)];
 
+    /// <summary>What was there before and is no more, with what has come in its place.</summary>
+    public static IEnumerable<string> Lost(IEnumerable<string> before, HashSet<string> now)
+    {
+        var values = now.ToLookup(Name, Value);
+        return before.Except(now).Where(line => !values[Name(line)].Any(value => IsNear(value, Value(line))))
+            .Select(line => $"{line}, now {string.Join(' ', values[Name(line)])}");
+    }
+
+    private static string Name(string line) => line[..line.IndexOf(": ", StringComparison.Ordinal)];
+
+    private static string Value(string line) => line[(line.IndexOf(": ", StringComparison.Ordinal) + 2)..];
+
+    // What floats is never quite still.
+    private static bool IsNear(string one, string other) =>
+        one.Contains('.') && float.TryParse(one, CultureInfo.InvariantCulture, out float a) && float.TryParse(other, CultureInfo.InvariantCulture, out float b) && MathF.Abs(a - b) < 0.1f;
+
     private static IEnumerable<string> Read(string file)
     {
         string name = Path.GetFileName(file);
         // Paintings.
         if (Path.GetExtension(file) == ".png")
-            return new Texture(1, 1).Decode(File.ReadAllBytes(file)) ? [name] : [];
+            return new Texture(1, 1).Decode(File.ReadAllBytes(file)) ? [$"Painting: {name}"] : [];
         if (Path.HasExtension(file) || name == "running")
             return [];
         string text = CryptHelper.Decrypt(File.ReadAllText(file));

@@ -13,10 +13,10 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
     private static readonly (int Width, int Height)[] s_sizes = [(640, 360), (480, 360), (840, 360), (360, 640), (320, 180)];
 
     // Gifts, pasted stickers and paintings, which nothing takes away again.
-    private static readonly string[] s_forGood = ["/_values: ", "/owned: ", "/rewarded: ", ".png"];
+    private static readonly string[] s_forGood = ["/_values: ", "/owned: ", "/rewarded: ", "Painting: "];
 
     // Where nothing else tells what things are dragged to.
-    private readonly Toys _toys = new(["Thrown/*", "Flying/*", "HelmLeft", "HelmRight"]);
+    private readonly Toys _toys = new(["Thrown/*", "Flying/*", "HelmLeft", "HelmRight", "Slot1", "Slot2", "Slot3"]);
     private readonly Wishes _wishes = new();
     private readonly Hints _hints = new();
 
@@ -75,8 +75,8 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
 
     private static void ReportLost(IEnumerable<string> before, HashSet<string> now)
     {
-        foreach (string lost in before.Except(now))
-            Report($"lost: {lost}, now {string.Join(' ', now.Where(line => line.Split(": ")[0] == lost.Split(": ")[0]))}");
+        foreach (string lost in Keepsakes.Lost(before, now))
+            Report($"lost: {lost}");
     }
 
     private Touch? Choose() => Random.Shared.Next(4) > 0 && _wishes.Choose() is { } touch ? touch : PlayOn();
