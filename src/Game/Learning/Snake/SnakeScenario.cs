@@ -135,7 +135,7 @@ public abstract class SnakeScenario : RodIrozEcenario
     {
         _taskController.SetExpanded(true);
         await Timeline.Delay(_delay);
-        if (HasFullIntro)
+        if (Args.Index == 0)
         {
             await _quarnAudio.WaitForVoiceAsync();
             _quarnAudio.Say(_gameMode == SnakeGameMode.Numbers ? _numbersVoice : base.TaskVoice);

@@ -92,7 +92,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         {
             var (scene, roundTask) = rounds[i];
             bool runTutorial = runtime.NeedEduGameTutorial(scene);
-            var args = new EduGameArgs(menuResult, roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1);
+            var args = new EduGameArgs(menuResult, roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1) { IsKnown = !runTutorial };
             string transition = i == 0 && !hasMenu ? _metagameTransition : roundTransition;
             var result = await RunRodIrozEcene(transition, runtime, scene, args, runTutorial, hasProgress: rounds.Length > 1);
             if (result == RodIrozEceneResult.None)

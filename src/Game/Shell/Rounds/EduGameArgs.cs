@@ -14,4 +14,7 @@ public sealed record EduGameArgs(string MenuResult, string Task, string Database
         : this("", "", "", 0, 0, true)
     {
     }
+
+    /// <summary>The child has played this scene to the end of a game before.</summary>
+    public bool IsKnown { get; init; }
 }
