@@ -13,6 +13,8 @@ public sealed class CreateEmotionScenario : CreateScenario
     [FromScene] private Sound _endSound;
     [FromScene] private Particles _confetti;
     [FromScene] private VoiceLine _praise;
+    /// <summary>They hop for joy with the friend.</summary>
+    [FromScene] private List<global::Character> _helpers = [];
     [Inject] private Character _character;
     [Inject] private CharacterAnimationController _animation;
     [Inject] private EmotionsMenu _menu;
@@ -36,6 +38,8 @@ public sealed class CreateEmotionScenario : CreateScenario
         _confetti.Play();
         _quarnAudio.PlayFx(_endSound);
         _praise.Say();
+        foreach (var helper in _helpers)
+            helper.HopAsync().Forget();
         await Timeline.Delay(_endDelay);
     }
 }

@@ -1,6 +1,6 @@
 namespace CreativeGames.Games.GiftBouquet;
 
-/// <summary>All vases, colours, flowers, leaves and adornments, and who may bring them.</summary>
+/// <summary>All vases, colours, flowers, leaves and adornments, and the faces of those who may bring them.</summary>
 public sealed class BouquetConfig : Asset
 {
     [FromScene] private List<VaseSpritesSet> _vases = [];
@@ -12,12 +12,9 @@ public sealed class BouquetConfig : Asset
     [FromScene] private List<Sprite> _leafIcons = [];
     [FromScene] private List<Sprite> _decor = [];
     [FromScene] private List<Sprite> _decorIcons = [];
-    [FromScene] private List<Sprite> _characters = [];
     [FromScene] private List<Sprite> _characterIcons = [];
 
     public IReadOnlyList<VaseSpritesSet> Vases => _vases;
-
-    public IReadOnlyList<Sprite> Characters => _characters;
 
     /// <summary>Of the two pages of colours; empty for the others.</summary>
     public IReadOnlyList<Color> Colors(BouquetMenuPage page) => page switch

@@ -10,13 +10,13 @@ public sealed class CreateBouquetScenario : CreateScenario
 {
     [FromScene] private GiftBouquetUserSave _userSave;
     [FromScene] private Animator _party;
-    [FromScene] private Picture _friend;
+    /// <summary>Who may bring it, in the order of the menu.</summary>
+    [FromScene] private List<SceneObject> _friends = [];
     [FromScene] private Sound _heroAppearSound;
     [FromScene] private VoiceLine _praise;
     [FromScene] private float _endTimeout = 5;
     [Inject] private Bouquet _bouquet;
     [Inject] private BouquetMenu _menu;
-    [Inject] private BouquetConfig _config;
     [Inject] private QuarnAudio _quarnAudio;
 
     public override void OnInit()
@@ -32,7 +32,7 @@ public sealed class CreateBouquetScenario : CreateScenario
 
     protected override async Promise CelebrateAsync()
     {
-        _friend.Sprite = _config.Characters[_bouquet.Settings.characterId];
+        _friends[_bouquet.Settings.characterId].Active = true;
         _party.Trigger("animate");
         _quarnAudio.PlayFx(_heroAppearSound);
         _praise.Say();

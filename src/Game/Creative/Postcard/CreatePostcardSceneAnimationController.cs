@@ -14,6 +14,8 @@ public sealed class CreatePostcardSceneAnimationController : Component
     [FromScene] private Picture _envelope;
     [FromScene] private Picture _bigStamp;
     [FromScene] private List<Picture> _smallStamps = [];
+    /// <summary>He waves after the letter.</summary>
+    [FromScene] private Character _postman;
     [FromScene] private VoiceLine _envelopeVoice;
     [FromScene] private VoiceLine _stampVoice;
     [FromScene] private VoiceLine _praise;
@@ -54,6 +56,7 @@ public sealed class CreatePostcardSceneAnimationController : Component
         _animator.Trigger("hide");
         _quarnAudio.PlayFx(_finishSound);
         _praise.Say();
+        _postman.WaveAsync().Forget();
         await Timeline.Delay(_finishDelay2);
     }
 
