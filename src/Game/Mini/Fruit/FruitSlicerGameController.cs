@@ -35,6 +35,9 @@ public sealed class FruitSlicerGameController : Component
 
     /// <summary>A fruit that waits to be cut hangs where its arc is nearly at the top.</summary>
     [FromScene] private float _hintShare = 0.45f;
+
+    /// <summary>What still flies when the jar is full falls so much faster, out of the way of the jar.</summary>
+    [FromScene] private float _lastFall = 5;
     [Inject] private PoolManager _pool;
     [Inject] private ISoundController _soundController;
     [Inject] private TimeScaleService _timeScaleService;
@@ -213,6 +216,8 @@ public sealed class FruitSlicerGameController : Component
             return;
         inputAndRoundsEnabled = false;
         Object.CancelPromise<FruitModel?>(PlayRounds);
+        foreach (var flight in _activeFruits.Where(it => !it.wasSliced).Select(it => it.Object.Get<ThrowableObject>()!))
+            flight.Throw(flight.velocity with { Y = 0 }, _thrower.gravity * _lastFall, flight.spin);
         foreach (var friend in _friends)
             friend.CheerAsync().Forget();
         PromiseCompletionSource.SafeCompleteAndNull(ref _allCollected);

@@ -28,6 +28,10 @@ public sealed class HexagonsLevelController : Component
     [FromScene] private float _removeTimeout = 0.01f;
     [FromScene] private float _showDelay = 0.5f;
     [FromScene] private float _cleanSeconds = 1;
+
+    /// <summary>From higher up the friend would cheer behind the found letters: he goes beside the last one.</summary>
+    [FromScene] private float _highestEnd = 0.8f;
+    [FromScene] private float _besideEnd = 1.2f;
     [Inject] private QuarnAudio _audio;
 
     private readonly List<Hexagon> _allHexagons = [];
@@ -71,7 +75,8 @@ public sealed class HexagonsLevelController : Component
     public async Promise CleanLevel()
     {
         var end = correctHexagon!.tilePosition;
-        characterController.Move(tilemap.ToWorld(end.Column, end.Row));
+        var place = tilemap.ToWorld(end.Column, end.Row);
+        characterController.Move(place.Y < _highestEnd ? place : new Vector3(place.X - _besideEnd, _highestEnd, place.Z));
         correctHexagon.type = HexagonType.Start;
         correctHexagon.ApplyType();
         startHexagon!.type = HexagonType.Flat;

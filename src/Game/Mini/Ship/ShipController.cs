@@ -18,19 +18,26 @@ public sealed class ShipController : Component, IShipUpdate
     [FromScene] private ShipStateMaelstrom stateMaelstrom;
     [FromScene] private ShipStateEmpty stateEmpty;
     [FromScene] private string idleName = "ShipIdle";
+    [FromScene] private SceneObject _wheel;
+    [FromScene] private float _wheelSeconds = 0.3f;
+    [FromScene] private float _arrivalSeconds = 1;
+    private SceneObject _finish;
     private List<ShipObstacle> _obstacles = [];
 
     /// <summary>The child steers.</summary>
     public bool IsSailing => stateIdle.IsCurrent;
 
-    public void Begin(ShipCourse course) => _obstacles = course.Obstacles;
+    public void Begin(ShipCourse course) => (_obstacles, _finish) = (course.Obstacles, course.Finish);
 
     public void SetIdleState() => _animator.Trigger("ShipIdle");
 
+    /// <summary>It comes to rest in the middle below the arch.</summary>
     public void Cheer()
     {
         shipStateController.SetState(stateReady);
         _animator.Trigger("ShipCheer");
+        Tween.Scale(_wheel, Vector3.Zero, _wheelSeconds);
+        Tween.Move(Object, _finish.Position, _arrivalSeconds).By(Ease.InOutSine);
     }
 
     public void SetRotation(float rotation) => stateIdle.SetRotation(rotation);
