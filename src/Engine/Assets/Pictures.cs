@@ -85,6 +85,7 @@ internal static class Pictures
     public static void BeginScene(IEnumerable<Sprite> needed)
     {
         SceneNumber++;
+        Sprite.LeaveTextures();
         foreach (var sprite in needed)
             if (sprite.Slot?.Sheet is { } sheet)
                 sheet.LastUse = SceneNumber;

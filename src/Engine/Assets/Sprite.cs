@@ -8,6 +8,8 @@ public class Sprite : Asset
 {
     static Sprite() => Assets.Reader<Sprite>((name, folder) => Pictures.Find(Addresses.Resolve(name), folder));
 
+    private static readonly List<Sprite> s_textured = [];
+
     private Texture? _texture;
     private Rect _pixels;
 
@@ -57,18 +59,29 @@ public class Sprite : Asset
     {
         get
         {
-            if (_texture is not null)
-                return _texture;
+            if (_texture is { } texture)
+                return texture;
             // Another thread may be at it.
             lock (Sketch!)
             {
-                if (_texture is null)
-                {
-                    var whole = Raster.Whole(Sketch.Value);
-                    (_pixels, _texture) = (new Rect(0, 0, whole.Width, whole.Height), whole);
-                }
-                return _texture;
+                texture = _texture ?? Raster.Whole(Sketch.Value);
+                if (_texture == texture)
+                    return texture;
+                (_pixels, _texture) = (new Rect(0, 0, texture.Width, texture.Height), texture);
+                lock (s_textured)
+                    s_textured.Add(this);
+                return texture;
             }
+        }
+    }
+
+    /// <summary>A scene ends: textures of drawn sprites stay with those who still show them.</summary>
+    internal static void LeaveTextures()
+    {
+        lock (s_textured)
+        {
+            s_textured.ForEach(static sprite => sprite._texture = null);
+            s_textured.Clear();
         }
     }
 
