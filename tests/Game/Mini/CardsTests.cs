@@ -12,7 +12,7 @@ public class CardsTests
         // Three rounds with 2, 2 and 3 pairs.
         for (int pairs = 0; pairs < 7; pairs++)
         {
-            play.Until(() => Windows().Count > 1);
+            play.Until(() => Windows().Count > 1, RhythmTests.MostSeconds);
             play.Wait(0.6f);
             var first = Windows()[0];
             var (same, other) = (Windows().Skip(1).First(it => it.cardImage == first.cardImage), Windows().Find(it => it.cardImage != first.cardImage));

@@ -15,7 +15,7 @@ public class HexagonsTests
         {
             var comb = Scenes.Find<HexagonsLevelController>()!;
             // The last answer to come takes taps as the others do.
-            play.Until(() => comb.correctHexagon is { } correct && correct.Letter[0] == letter && Sight.Free(correct.Object.Name) != null);
+            play.Until(() => comb.correctHexagon is { } correct && correct.Letter[0] == letter && Sight.Free(correct.Object.Name) != null, RhythmTests.MostSeconds);
             play.Wait(1.5f);
             var (start, right) = (comb.startHexagon!, comb.correctHexagon!);
             Assert.That(start.Letter[0], Is.EqualTo((char)(letter - 1)));

@@ -16,7 +16,7 @@ public class SuitcaseTests
         for (int i = 0; i < 3; i++)
         {
             SuitcaseLevel? level = null;
-            play.Until(() => (level = Scenes.Find<SuitcaseLevel>()) != null && level.spawnedFigures.Exists(figure => figure.isActive));
+            play.Until(() => (level = Scenes.Find<SuitcaseLevel>()) != null && level.spawnedFigures.Exists(figure => figure.isActive), RhythmTests.MostSeconds);
             foreach (var slot in level!.targetSlots)
             {
                 var figure = slot.correctFigure!;

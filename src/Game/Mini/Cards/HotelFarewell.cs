@@ -1,4 +1,3 @@
-using Metagame.Audio;
 using MiniGames.Core;
 using Quarn.Core.Asyncs;
 using Velko.Asyncs;
@@ -11,15 +10,15 @@ public sealed class HotelFarewell : GameScenarioBase
     [FromScene] private MyMiniGameCardPool _pool;
     [FromScene] private MyMiniGameCardsLayout _windows;
     [FromScene] private List<Sprite> _neighbours = [];
-    [FromScene] private Character _porter;
-    [FromScene] private VoiceLine _praise;
     [FromScene] private Particles? _confetti;
-    [FromScene] private float _seconds = 2.5f;
+    [FromScene] private float _seconds = 0.1f;
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(WaveAsync);
 
     private async Promise WaveAsync()
     {
+        if (_confetti != null)
+            _confetti.Play();
         var cards = _neighbours.Select(_pool.SpawnCard).ToList();
         _windows.Layout(cards);
         foreach (var card in cards)
@@ -27,10 +26,6 @@ public sealed class HotelFarewell : GameScenarioBase
             await card.Show();
             card.SetFaced(true);
         }
-        _porter.CheerAsync().Forget();
-        _praise.Say();
-        if (_confetti != null)
-            _confetti.Play();
         await Timeline.Delay(_seconds);
     }
 }

@@ -18,8 +18,8 @@ public sealed class FruitScorePanelUI : Component
     /// <summary>Where the full jar goes.</summary>
     [FromScene] private Vector2 _screenCenter = new(0, -1.6f);
     [FromScene] private float _counterDelay = 0.25f;
-    [FromScene] private float _moveSeconds = 0.7f;
-    [FromScene] private float _fullSeconds = 1;
+    [FromScene] private float _moveSeconds = 0.5f;
+    [FromScene] private float _fullSeconds = 0.6f;
     private int _fruitsCollected, _totalFruitCount;
 
     public Vector3 JarPosition => _jarTransform.Position + _mouth;

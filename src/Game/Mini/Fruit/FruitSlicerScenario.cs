@@ -13,7 +13,7 @@ public sealed class FruitSlicerScenario : GameScenarioBase
     [FromScene] private FruitSlicerGameController gameController;
     [FromScene] private FruitScorePanelUI _scorePanel;
     [FromScene] private MiniGameHelp _help;
-    [FromScene] private float _startDelay = 0.5f;
+    [FromScene] private float _startDelay = 0.1f;
     [Inject] private TivvleAnalytics _tivvleAnalytics;
     [Inject] private GameScenarioExecutor _executor;
 

@@ -1,4 +1,3 @@
-using Metagame.Audio;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -13,12 +12,9 @@ public sealed class HexagonsScenario : GameScenarioBase
     [FromScene] private HexagonsFlyTextFx flyTextFx;
     [FromScene] private HexagonsDifficultyController difficultyController;
     [FromScene] private HexagonsGameController gameController;
-    [FromScene] private HexagonCharacterController characterController;
     [FromScene] private HexagonHelpController helpController;
     [FromScene] private MiniGameHelp _help;
-    [FromScene] private VoiceLine _praise;
     [FromScene] private Particles _confetti;
-    [FromScene] private float _praiseSeconds = 2;
     [Inject] private MiniGameProgress progress;
     [Inject] private GameScenarioExecutor _executor;
 
@@ -48,11 +44,8 @@ public sealed class HexagonsScenario : GameScenarioBase
         }
         helpController.SetEnabled(false);
         await gameController.Clean();
-        characterController.Cheer();
-        _praise.Say();
         _confetti.Play();
-        await Timeline.Delay(_praiseSeconds);
-        await progress.Hide();
+        _ = progress.Hide();
     }
 
     private async Promise IncrementProgress(string letter)

@@ -61,11 +61,11 @@ public sealed class MemoryController : Component
     }
 
     /// <summary>The cave is bright, and the miner is proud.</summary>
-    public async Promise ClosePortal()
+    public void ClosePortal()
     {
         lightManager.SetLight(1);
         memoryPortal.Explosion();
-        await _miner.CheerAsync();
+        _miner.CheerAsync().Forget();
     }
 
     public void PrepareGame() => subjects = subjects.GetRandomSubArray(subjects.Length);

@@ -48,6 +48,6 @@ public sealed class MemoryScenario : GameScenarioBase
         }
         gameController.PlaySound("HideProgres");
         _ = progress.Hide();
-        await gameController.ClosePortal();
+        gameController.ClosePortal();
     }
 }

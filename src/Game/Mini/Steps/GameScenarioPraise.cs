@@ -11,17 +11,14 @@ public sealed class GameScenarioPraise : GameScenarioBase
     [FromScene] private float duration = 15;
     [FromScene] private SceneObject[] characters = [];
     [FromScene] private PraiseUserObject praiseUserObject;
-    [FromScene] private RateUsNotificator? rateUsNotificator;
+    [FromScene] private RateUsNotificator rateUsNotificator;
 
     public override AsyncChain Execute()
     {
         praiseUserObject.Load();
         if (characters.Length > 0)
             ShowNext(praiseUserObject.model);
-        var praise = Planner.Chain(Object);
-        if (rateUsNotificator != null)
-            praise.AddPromise(rateUsNotificator.CheckShowWindow);
-        return praise.AddTimeout(duration);
+        return Planner.Chain(Object).AddPromise(rateUsNotificator.CheckShowWindow).AddTimeout(duration);
     }
 
     private void ShowNext(PraiseUserModel turns)

@@ -7,7 +7,7 @@ public sealed class MiniGameProgress : Component
 {
     [FromScene] private Slider slider;
     [FromScene] private float scaleFactor = 1.2f;
-    [FromScene] private float scaleDuration = 0.3f;
+    [FromScene] private float scaleDuration = 0.2f;
     [FromScene] private float duration = 0.2f;
     private Vector3 _sliderOriginScale;
     private MiniGameProgressCheckBoxController? _checkBoxController;

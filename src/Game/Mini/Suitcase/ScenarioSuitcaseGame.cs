@@ -19,10 +19,8 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
 
     /// <summary>The full suitcase is enjoyed before it leaves.</summary>
     [FromScene] private float _fullSeconds = 0.5f;
-    [FromScene] private float _endSeconds = 1.5f;
     [FromScene] private MiniGameHelp _help;
     [FromScene] private Character _friend;
-    [FromScene] private VoiceLine _praise;
     [Inject] private MiniGameProgress progress;
     [Inject] private AudioFxService _audioFx;
     [Inject] private GameScenarioExecutor _executor;
@@ -68,8 +66,6 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
             progress.Increment(animated: true);
             _friend.CheerAsync().Forget();
         }
-        _praise.Say();
-        await Timeline.Delay(_endSeconds);
     }
 
     private async Promise PackAsync(SuitcaseMap map, SuitcaseDifficulty difficulty, bool isGuided)
