@@ -1,12 +1,14 @@
 using MetaGame;
 using MetaGame.MiniGames;
 using MetaGame.Tutorials;
+using RodIroze.Games.DrawSymbol;
 using RodIroze.Games.Examples;
 using RodIroze.Games.FindTheSame;
 using RodIroze.Games.Hats;
 using RodIroze.Games.LogicalSquare;
 using RodIroze.Games.MixMixBox;
 using RodIroze.Games.PhotoPuzzle;
+using RodIroze.Games.Puzzle;
 using RodIroze.Games.Sequence;
 using RodIroze.Games.Snake;
 using RodIroze.Games.StarsFigures.Figures;
@@ -16,8 +18,11 @@ namespace Tests;
 
 public class RhythmTests
 {
-    // A child that has to wait longer for the next thing to do begins to tap about.
-    private const float MostSeconds = 3;
+    /// <summary>A child that has to wait longer for the next thing to do begins to tap about.</summary>
+    internal const float MostSeconds = 3;
+
+    // How a game is played is shown once each time. At its end come the praise, the way home and the gift that flies out of its house.
+    private const float MostToBegin = 5, MostToGift = 7;
 
     /// <summary>From the last right answer of a round until something in the next one takes a finger.</summary>
     [TestCase("ComparingNumbers")]
@@ -35,18 +40,28 @@ public class RhythmTests
     [TestCase("LetterPicture")]
     [TestCase("WormWords")]
     [TestCase("WormColors")]
+    [TestCase("DrawSymbol")]
+    [TestCase("DrawSymbolNumbers")]
+    [TestCase("LetterPictureNumbers")]
+    [TestCase("HideLetters")]
+    [TestCase("CatchFishLetters")]
+    [TestCase("CatchStarsNumbers")]
+    [TestCase("WormNumbers")]
+    [TestCase("Puzzle")]
     public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
     {
         using var play = Play.Scene("GamesStart");
         play.Until(() => Pointers.Enabled);
         Scenes.Find<GameRunnerService>()!.RunGame(game);
-        var waits = new List<string>();
+        if (game == "Puzzle")
+            play.Tap("Pieces4");
+        double start = Clock.RealNow;
+        var waits = new List<double>();
         bool isLast = false;
         for (int round = 0; !isLast; round++)
         {
             play.Until(() => Scenes.Find<RodIrozEcenario>()?.Args?.Index == round && FindToy() != null);
-            if (round > 0)
-                waits.Add($"{Clock.RealNow - s_answered:0.0}");
+            waits.Add(Clock.RealNow - (round == 0 ? start : s_answered));
             isLast = Scenes.Find<RodIrozEcenario>()!.Args.LastTask;
             // Its hand may stop time.
             Scenes.Find<TutorialController>()!.SetTutorialEnabled(false);
@@ -55,8 +70,12 @@ public class RhythmTests
             Solve(play);
         }
 
-        TestContext.Out.WriteLine($"{game}: {string.Join(", ", waits)} s");
-        Assert.That(waits.Select(float.Parse), Is.All.LessThanOrEqualTo(MostSeconds));
+        play.Until(() => (Sight.Free("Stickers/Middle") ?? Sight.Free("DollHouse/Next")) != null);
+        waits.Add(Clock.RealNow - s_answered);
+        TestContext.Out.WriteLine($"{game}: {string.Join(", ", waits.Select(wait => $"{wait:0.0}"))} s");
+        Assert.That(waits[0], Is.LessThanOrEqualTo(MostToBegin));
+        Assert.That(waits[^1], Is.LessThanOrEqualTo(MostToGift));
+        Assert.That(waits[1..^1], Is.All.LessThanOrEqualTo(MostSeconds));
     }
 
     private static double s_answered;
@@ -69,12 +88,12 @@ public class RhythmTests
         // The whole earth steers the worm.
         if (Scenes.Find<SnakeTrail>() != null)
             return Sight.Free("Touch");
-        foreach (var area in Scenes.FindAll<Area>().Where(area => area.Object.Scene == Scenes.Active && area.IsLive))
+        IEnumerable<Component> toys = [.. Scenes.FindAll<IPressable>().OfType<Component>(), .. Scenes.FindAll<IDraggable>().OfType<Component>(), .. Scenes.FindAll<IClickable>().OfType<Component>()];
+        foreach (var toy in toys.Where(it => it is not Character && it.IsLive && it.Object.Get<Backdrop>() == null && it.Object.Scene == Scenes.Active))
         {
-            if (Sight.Center(area.Object) is not { } place || place != Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
+            if (Sight.Center(toy.Object) is not { } place || place != Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
                 continue;
-            var hit = Aim.Best(new Pointer(0, 0) { Position = place }, null, out _).Object;
-            if (hit != null && hit == area.Object && (hit.FindUp<IPressable>().Exists() || hit.FindUp<IDraggable>().Exists() || hit.FindUp<IClickable>() is not (null or Character)))
+            if (Aim.Best(new Pointer(0, 0) { Position = place }, null, out _).Object is { } hit && hit.Path.StartsWith(toy.Object.Path, StringComparison.Ordinal))
                 return place;
         }
         return null;
@@ -148,7 +167,7 @@ public class RhythmTests
                         play.Wait(0.5f);
                 }
                 break;
-            case "HideColors":
+            case "HideColors" or "HideLetters":
                 play.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
                 foreach (string firefly in task.Split(';')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
                     play.Tap($"Fireflies/{firefly}");
@@ -172,8 +191,32 @@ public class RhythmTests
                     SnakeTests.Steer(trail, unit => SnakeController.ContentUnitsEquals(trail.GetCurrentUnit(), unit));
                 Robot.Lift();
                 break;
+            case "LetterTrace":
+                play.Tap("Grape");
+                Pen.Write(play);
+                break;
+            case "Puzzle":
+                while (Scenes.FindAll<DragPart>().Find(part => !part.IsBlocked) is { } part)
+                {
+                    play.Drag(part.Object.Name, $"Place{part.Id}");
+                    if (Scenes.FindAll<DragPart>(inactive: true).Exists(it => !it.IsBlocked))
+                        play.Wait(0.6f);
+                }
+                break;
             case "LetterPictureSlice":
-                return;
+                LetterPictureTests.PopBears(play);
+                var strips = Scenes.FindAll<SlicePuzzleElement>().OrderBy(strip => strip.RightIndex).ToList();
+                var places = strips.ConvertAll(strip => Sight.Center(strip.Object)!.Value).OrderBy(place => place.X).ToList();
+                foreach (var strip in strips.Where(strip => Sight.Center(strip.Object) != places[strip.RightIndex]))
+                {
+                    play.Wait(0.5f);
+                    Fingers.Down(0, Sight.Center(strip.Object)!.Value);
+                    play.Wait(0.05f);
+                    Fingers.Move(0, places[strip.RightIndex]);
+                    play.Wait(0.05f);
+                    Fingers.Up(0);
+                }
+                break;
             case "StarsChoose":
                 play.Tap(char.ToUpper(task[0]) + task.Split(' ')[0][1..] + "Figure");
                 break;

@@ -23,8 +23,8 @@ public class BakeBreadTests
         play.Wait(2.5f);
         Fill(play);
         play.Until(() => game.GetMaterialIndex() == 1);
-        play.Until(() => game.points.TrueForAll(point => point.IsEmpty()));
-        play.Wait(1.5f);
+        play.Until(() => game.points.TrueForAll(point => point.IsEmpty()), RhythmTests.MostSeconds);
+        play.Wait(1);
         Fill(play);
         play.Until(() => game.GetMaterialIndex() == 2);
         play.Tap("LeaveSubGame");

@@ -24,7 +24,7 @@ public class SortingTests
         foreach (var it in Loose)
             play.Drag(it.Object.Name, Shelf.FindRow(it)!.Object.Name);
         Assert.That(Loose, Is.Empty);
-        play.Until(() => Loose.Count == 6);
+        play.Until(() => Loose.Count == 6, RhythmTests.MostSeconds);
     }
 
     [Test]

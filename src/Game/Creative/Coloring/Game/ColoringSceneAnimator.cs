@@ -12,7 +12,7 @@ public sealed class ColoringSceneAnimator : Component
     [FromScene] private Speaker _finalSound;
     [FromScene] private Particles _confetti;
     [FromScene] private VoiceLine _praise;
-    [FromScene] private float _endTimeout = 2.5f;
+    [FromScene] private float _endTimeout = 1.8f;
 
     public Promise ShowFinishAnimation()
     {
