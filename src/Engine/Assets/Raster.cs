@@ -6,8 +6,8 @@ namespace Engine;
 internal sealed class Raster : IDisposable
 {
     private const int Cell = 32;
-    /// <summary>Scenery goes on so many units above and below its drawing.</summary>
-    private const float Beyond = Horizon.Beyond / Pictures.DrawingUnit;
+    /// <summary>Scenery goes on so many units above and below its drawing: enough for windows three times as high as wide.</summary>
+    private const float Beyond = 34;
     private const int Large = 512 * 512;
     /// <summary>When less than this share of a huge picture is coloured, its parts move together.</summary>
     private const float Sparse = 0.6f;

@@ -2,7 +2,7 @@ using Quarn.Core.Asyncs;
 
 namespace Quarn.Core.CrossPromo;
 
-/// <summary>Shows the name of one of our programs in the present language, else in English.</summary>
+/// <summary>Shows the name of one of our programs in the present language, else in another.</summary>
 public sealed class CrossPromoAppTitle : Component
 {
     [FromScene] private Text _text;
@@ -15,7 +15,6 @@ public sealed class CrossPromoAppTitle : Component
         _text.Value = "";
         if (await _loadService.LoadNames() is not { } names)
             return;
-        string name = names.Get(appId, Terms.Language);
-        _text.Value = name.Length > 0 ? name : names.Get(appId, "English");
+        _text.Value = Terms.Languages.Prepend(Terms.Language).Select(language => names.Get(appId, language)).FirstOrDefault(name => name.Length > 0, "");
     }
 }

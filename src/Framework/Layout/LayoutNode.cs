@@ -19,6 +19,9 @@ public sealed class LayoutNode(ILayoutRect rect, SceneObject transform, LayoutNo
     /// <summary>It or a rectangle above it has asked for a new layout in this frame.</summary>
     public bool NeedsLayout { get; private set; }
 
+    /// <summary>How much smaller than elsewhere in this menu everything in it is.</summary>
+    private float Fit => (rect is LayoutFit own ? own.Fit : 1) * (parent?.Fit ?? 1);
+
     public void AddPoint(SceneObject it, ILayoutPoint point)
     {
         _points.Add(new(it, point));
@@ -35,15 +38,22 @@ public sealed class LayoutNode(ILayoutRect rect, SceneObject transform, LayoutNo
 
     public void AddFixedUpdate(SceneObject it, ILayoutFixedUpdate fixedUpdate) => _fixedUpdates.Add(new(it, fixedUpdate));
 
-    public void BuildLayout(BuildLayoutArgs args) =>
+    public void BuildLayout(BuildLayoutArgs args)
+    {
+        args = args with { AnchorsScale = args.AnchorsScale * Fit, ItemsScale = args.ItemsScale * Fit };
         ForEach(_points, (rect, args), static (point, with) => point.BuildLayout(with.rect, with.args));
+    }
 
-    public void BuildLayoutScale(BuildLayoutScaleArgs args) =>
+    public void BuildLayoutScale(BuildLayoutScaleArgs args)
+    {
+        args = new BuildLayoutScaleArgs(args.ItemsScale * Fit);
         ForEach(_scales, (rect, args), static (scale, with) => scale.BuildLayoutScale(with.rect, with.args));
+    }
 
     public void LateUpdate(LateUpdateLayoutArgs args)
     {
         UpdateResult.Clear();
+        args = args with { Scale = args.Scale * Fit, ItemsScale = args.ItemsScale * Fit };
         ForEach(_lateUpdates, (rect, args, UpdateResult), static (it, with) => it.LayoutLateUpdate(with.rect, with.args, with.UpdateResult));
         NeedsLayout = UpdateResult.WantsLayout || parent is { NeedsLayout: true };
     }

@@ -91,7 +91,10 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     public virtual void LayoutLateUpdate(ILayoutRect parent, LateUpdateLayoutArgs args, LayoutUpdateResult result)
     {
         var view = _rect.GetRectInfo();
-        ParentSize = view.Size / args.Scale;
+        var size = view.Size / args.Scale;
+        if (ParentSize is { } earlier)
+            StayInPlace(earlier.X, size.X);
+        ParentSize = size;
         UpdateButtonsVisibility();
         if (IsTweening)
             return;
@@ -107,6 +110,16 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
             ContentAlignChanged?.Invoke(target, args, result);
         if (_scrollContent.AlignPosition != before)
             result.ForceUpdateLayout();
+    }
+
+    /// <summary>In a resized window what the child looks at stays in the middle, and an end of the content at its side.</summary>
+    private void StayInPlace(float earlierWidth, float width)
+    {
+        float wider = width - earlierWidth;
+        if (MathF.Abs(wider) < 1 || ScrollPosition > -1)
+            return;
+        bool isAtRightEnd = ScrollPosition < earlierWidth - _scrollContent.Size.X + 1;
+        ScrollPosition += isAtRightEnd ? wider : wider / 2;
     }
 
     private async Promise GlideToAsync(SceneObject target, float duration)

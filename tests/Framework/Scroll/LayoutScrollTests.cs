@@ -29,4 +29,21 @@ public class LayoutScrollTests
 
         Assert.That(scroll.ScrollPosition, Is.EqualTo(-400).Within(1));
     }
+
+    [TestCase(0, 0, TestName = "The left end stays at its side")]
+    [TestCase(-1000, -760, TestName = "What was in the middle stays there")]
+    [TestCase(-3110, -2630, TestName = "The right end stays at its side")]
+    public void AWiderWindowShowsTheSamePlace(float before, float after)
+    {
+        using var play = Play.Scene("InterfaceExample");
+        var scroll = Scenes.Find<LayoutScroll>()!;
+        play.Wait(0.5f);
+        scroll.ScrollPosition = before;
+        play.Wait(0.5f);
+
+        Window.Resize(800, 360);
+        play.Wait(1);
+
+        Assert.That(scroll.ScrollPosition, Is.EqualTo(after).Within(1));
+    }
 }
