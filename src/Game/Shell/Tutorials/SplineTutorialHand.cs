@@ -9,7 +9,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
 {
     /// <summary>Straight to the end.</summary>
     [FromScene] private bool _linear;
-    /// <summary>Round the end of the line.</summary>
+    /// <summary>Round the end of a line that the child follows. A line that only shows how has no goal.</summary>
     [FromScene] private HintHalo _light;
     [FromScene] private float _lightRadius = 1.3f;
     private PolyLength<Vector3>? _splineLength;
@@ -24,6 +24,7 @@ public sealed class SplineTutorialHand : MovingTutorialHand, IFactoryInit<Spline
         geometry.GetDrawVertices(vertices, geometry.detail);
         _splineLength = new PolyLength<Vector3>(vertices, Vector3.Distance, Vector3.Lerp);
         _light.Fit(_lightRadius);
+        _light.Object.Active = args.StartAmount != null;
         Show();
         Follow();
     }
