@@ -17,6 +17,8 @@ public sealed class ColoringMenuPictureButton : Component, IChooseCreativeGameTu
 
     public int Id { get; private set; }
 
+    public bool IsPainted => _paintSprite.Sprite != null;
+
     public bool IsTutorialAllowed => true;
 
     public SceneObject TutorialTarget => Object;

@@ -19,6 +19,9 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
     [FromScene] private ChooseCreativeGameTutorial _tutorial;
     [FromScene] private float _vieportTabScrollDuration = 0.7f;
     [FromScene] private float _hopSeconds = 0.35f;
+    /// <summary>Round the picture that the child has just painted.</summary>
+    [FromScene] private Particles _sparks;
+    [FromScene] private float _welcomeSeconds = 0.6f;
     [Inject] private ColoringThemeConfig _themes;
     [Inject] private ColoringUserSave _save;
     private readonly PromiseCompletionSource<ColoringMenuPictureButton> _completion = new();
@@ -59,8 +62,10 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
     {
         _invitation.Say();
         _tutorial.RunTutorial();
+        Object.Promise(WelcomeAsync);
         var picture = await _completion.promise;
         _tutorial.StopTutorial();
+        _save.userData.SelectedPicture = picture.Id;
         picture.Bounce();
         await Timeline.Delay(_hopSeconds);
         return new ChooseCreativeGameResult(picture.Id.ToString(CultureInfo.InvariantCulture), ThemeOf(_tabs.Find(tab => tab.Pictures.Contains(picture))!).GameScene);
@@ -71,6 +76,19 @@ public sealed class ColoringSelectScenario : ChooseCreativeGameScenario, ISceneS
         if (_currentTab != null)
             _save.userData.SelectedTheme = _currentTab.Theme;
         _save.Save();
+    }
+
+    /// <summary>What the child has painted hangs on the wall now, and is glad.</summary>
+    private async Promise WelcomeAsync()
+    {
+        var painted = _tabs.SelectMany(tab => tab.Pictures).FirstOrDefault(picture => picture.Id == _save.userData.SelectedPicture && picture.IsPainted);
+        _save.userData.SelectedPicture = 0;
+        if (painted == null)
+            return;
+        await Timeline.Delay(_welcomeSeconds);
+        painted.Bounce();
+        _sparks.Object.Position = painted.Object.Position;
+        _sparks.Play();
     }
 
     private ColoringTheme ThemeOf(ColoringPictureTab tab) => _themes.Themes.FirstOrDefault(theme => theme.Name == tab.Theme)

@@ -6,6 +6,9 @@ public sealed class ColoringUserModel
 {
     /// <summary>The hall in which the child was last.</summary>
     [Saved] public string SelectedTheme = "";
+
+    /// <summary>The picture at which it is, or from which it comes; 0 for none.</summary>
+    [Saved] public int SelectedPicture;
 }
 
 public sealed class ColoringUserSave : QuarnUserModel<ColoringUserModel>
