@@ -77,7 +77,7 @@ public class HouseThingsTests
         play.Tap("Samovar");
         play.Until(() => cup.isFull);
         play.Wait(1);
-        play.Restart("ZuraVerov");
+        play.RestartAfterCrash("ZuraVerov");
         Show(play, "GuestRoom");
         cup = Sight.Find("Cup2")!.Get<Cup>()!;
         Assert.That(cup.isFull, "the tea is still there");
@@ -131,7 +131,7 @@ public class HouseThingsTests
         Assert.That(trains.Select(Thing).Select(train => train.Object.Position.Y), Is.All.InRange(9.4f, 9.7f), "they wait on the upper shelf");
         int color = Color(art);
         Assert.That(color, Is.Not.Zero, "it has another colour than at first");
-        play.Restart("ZuraVerov");
+        play.RestartAfterCrash("ZuraVerov");
         art = Scenes.FindAll<Train>().Single(train => train.Object.Name == "ToyTrain1").meshRenderer;
         Assert.That(Color(art), Is.EqualTo(color));
         foreach (var train in Scenes.FindAll<Train>())

@@ -1,5 +1,6 @@
 using Utils.Motions.Core.DragDrop;
 using Velko.Asyncs;
+using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
 
 namespace Zuraverov.Common;
@@ -13,6 +14,7 @@ public sealed class Cup : Component
     [FromScene] public SceneObject tea;
     [FromScene] public Speaker speaker;
     [FromScene] public Sound slurp;
+    [FromScene] private ItemsStateUserObject _houseItems;
 
     /// <summary>Seconds.</summary>
     [FromScene] public float fillingDuration = 1.2f, tasteSeconds = 0.5f;
@@ -26,11 +28,12 @@ public sealed class Cup : Component
     /// <summary>Only takes its time.</summary>
     public Tween Filling() => Tween.Line().Wait(fillingDuration);
 
-    public AsyncChain Fill() => Planner.Chain(Object).AddTween(Filling).AddAction(() => isFull = true, CommandAttributes.InvokeOnTerminate);
+    // No finger need be there, after which the house would save.
+    public AsyncChain Fill() => Planner.Chain(Object).AddTween(Filling).AddAction(() => isFull = true, CommandAttributes.InvokeOnTerminate).AddAction(_houseItems.Save);
 
     protected override void OnCreated() => dragDrop.onFinish += (_, _) =>
     {
         if (isFull && dragDrop.snapping?.Object.Get<FriendMeal>() != null)
-            Planner.Chain(Object).AddTimeout(tasteSeconds).AddAction(() => speaker.PlayOnce(slurp)).AddTimeout(tasteSeconds).AddAction(() => isFull = false);
+            Planner.Chain(Object).AddTimeout(tasteSeconds).AddAction(() => speaker.PlayOnce(slurp)).AddTimeout(tasteSeconds).AddAction(() => isFull = false).AddAction(_houseItems.Save);
     };
 }

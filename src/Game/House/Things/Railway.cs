@@ -1,5 +1,6 @@
 using Quarn.Core.Collections;
 using Velko.Asyncs;
+using Zuraverov.Common.Bindings;
 
 namespace Zuraverov.Childroom;
 
@@ -23,8 +24,9 @@ public sealed class Railway : Component
     [FromScene] public SceneObject[] itemsPositions = [];
 
     /// <summary>Seconds.</summary>
-    [FromScene] public float trainMovementDuration = 5, throwDuration = 1;
+    [FromScene] public float trainMovementDuration = 5, throwDuration = 1, landingSeconds = 0.5f;
     [FromScene] public Speaker speaker;
+    [FromScene] private ItemsStateUserObject _houseItems;
 
     /// <summary>Which colour the first train has; the others have the next ones.</summary>
     public int colors
@@ -54,7 +56,8 @@ public sealed class Railway : Component
     private void RideWhenAllAreRight()
     {
         if (Array.TrueForAll(trains, train => train.inCorrectPlatform))
-            Planner.Chain(Object).AddTimeout(1).AddAction(StartTrainMoving).AddTimeout(trainMovementDuration).AddAction(UpdateMaterials).AddAction(ThrowTrain);
+            Planner.Chain(Object).AddTimeout(1).AddAction(StartTrainMoving).AddTimeout(trainMovementDuration).AddAction(UpdateMaterials).AddAction(ThrowTrain)
+                .AddTimeout(throwDuration + landingSeconds).AddAction(_houseItems.Save);
     }
 
     private void StartTrainMoving()
