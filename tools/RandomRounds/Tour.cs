@@ -41,7 +41,8 @@ internal sealed class Tour(int visits, string language, string[] only)
         Scenes.Find<LayoutScroll>()!.GlideTo(Sight.Find(house)!, 0.3f);
         Pass(host, 1);
         // What was won is handed over first.
-        GoOn(host, () => Sight.Free(house) != null);
+        GoOn(host, () => IsHome() && Sight.Free(house) != null);
+        Pass(host, 1);
         if (Sight.Free(house) == null)
         {
             Console.WriteLine($"{house,-16}can't be touched: {Sight.Explain(house)}");

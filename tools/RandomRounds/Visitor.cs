@@ -104,7 +104,7 @@ internal sealed class Visitor(int minutes, string language)
         if (Scenes.Active != House)
             return (Sight.Free("Land/DollHouse") ?? Ways.Free()) is { } home ? Touch.Tap(home) : null;
         if (Random.Shared.Next(25) == 0)
-            return s_ways.Select(Sight.Free).OfType<Vector2>().ToArray() is { Length: > 0 } ways ? Touch.Tap(ways[Random.Shared.Next(ways.Length)]) : null;
+            return Ways.Free(s_ways) is { } way ? Touch.Tap(way) : null;
         // Behind some toys there are other games.
         var entries = Scenes.FindAll<MotionEntry>().Where(entry => entry.IsLive && entry.isMotionAllowed && entry.Object.Find<RunGameAction>() == null && IsSeen(entry)).ToArray();
         if (entries.Length == 0)

@@ -5,10 +5,13 @@ internal static class Ways
 {
     private static readonly string[] s_names =
     [
-        "Question/Yes", "Stickers/Continue", "Stickers/Middle", "DollHouse/Next", "Party/Next", "Home",
-        "Back/Button", "BackCreative/Button", "BackStory/Button", "Back", "LeaveSubGame", "Village/Gift", "Window/Close",
+        "Buttons/First", "Question/Yes", "Stickers/Continue", "Stickers/Middle", "DollHouse/Next", "Party/Next", "States/Home",
+        "Back/Button", "BackCreative/Button", "BackStory/Button", "LeaveSubGame", "Village/Gift", "Window/Close",
     ];
 
-    /// <summary>The first one that a finger reaches now.</summary>
-    public static Vector2? Free() => s_names.Select(Sight.Free).FirstOrDefault(way => way != null);
+    /// <summary>Any of those that a finger reaches now.</summary>
+    public static Vector2? Free() => Free(s_names);
+
+    public static Vector2? Free(string[] names) =>
+        names.Select(Sight.Free).OfType<Vector2>().ToArray() is { Length: > 0 } free ? free[Random.Shared.Next(free.Length)] : null;
 }
