@@ -21,6 +21,8 @@ internal static class Pictures
     private static readonly ConcurrentDictionary<string, Lazy<DrawingFile>> s_drawings = new();
     private static readonly List<Sheet> s_sheets = [];
     private static readonly HashSet<Sprite> s_redrawing = [];
+    private static readonly Dictionary<string, int> s_visits = [];
+    private static string s_scene = "";
 
     /// <summary>Grows with every scene; sheets remember it.</summary>
     public static int SceneNumber { get; private set; }
@@ -81,15 +83,23 @@ internal static class Pictures
         return Camera.UsualScale * stretch * unit * (scale < 0.1f ? 1 : scale);
     }
 
-    /// <summary>A new scene takes over: what it needs stays, what neither it nor the last one shows may go.</summary>
-    public static void BeginScene(IEnumerable<Sprite> needed)
+    /// <summary>
+    /// A new scene takes over, and what it needs stays. From a game the child goes back to the menu: the pictures of the last scene stay as well,
+    /// unless it is entered more rarely than the new one.
+    /// </summary>
+    public static void BeginScene(string name, IEnumerable<Sprite> needed)
     {
+        s_visits[name] = s_visits.GetValueOrDefault(name) + 1;
+        bool comesHome = s_visits.GetValueOrDefault(s_scene) < s_visits[name];
+        s_scene = name;
         SceneNumber++;
         Sprite.LeaveTextures();
         foreach (var sprite in needed)
             if (sprite.Slot?.Sheet is { } sheet)
                 sheet.LastUse = SceneNumber;
-        Drop();
+        for (int i = s_sheets.Count - 1; i >= 0; i--)
+            if (s_sheets[i].LastUse < (comesHome ? SceneNumber : SceneNumber - 1))
+                Remove(s_sheets[i]);
     }
 
     /// <summary>Makes pixels that nobody has prepared, at once.</summary>
@@ -220,14 +230,6 @@ internal static class Pictures
     {
         s_sheets.Remove(sheet);
         sheet.Delete();
-    }
-
-    // Pictures stay for one more scene: from a game the child goes back to the menu.
-    private static void Drop()
-    {
-        for (int i = s_sheets.Count - 1; i >= 0; i--)
-            if (s_sheets[i].LastUse < SceneNumber - 1)
-                Remove(s_sheets[i]);
     }
 
     private static Rect BodyOf(Sketch sketch) => new((sketch.Body.Left - sketch.Pivot.X) / DrawingUnit, (sketch.Pivot.Y - sketch.Body.Bottom) / DrawingUnit,

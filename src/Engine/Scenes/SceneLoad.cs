@@ -126,7 +126,7 @@ internal sealed class SceneLoad : Operation
 
     private void Enter()
     {
-        Pictures.BeginScene(_painting!.Sprites.Concat(_later!.Sprites));
+        Pictures.BeginScene(_beside ? Tree.ActiveScene : Name, _painting!.Sprites.Concat(_later!.Sprites));
         _painting.Finish();
         _later.FinishLater();
         if (!_beside)
