@@ -44,10 +44,6 @@ public sealed partial class AsyncChain
 
     public AsyncChain AddPromise<T>(Func<T, Promise> command, T args) => AddPromise(() => command(args));
 
-    public AsyncChain JoinPromise(Func<Promise> command) => JoinFunc(() => new AsyncStatePromise(command));
-
-    public AsyncChain JoinPromise<T>(Func<T, Promise> command, T args) => JoinPromise(() => command(args));
-
     /// <summary>Ending the chain doesn't end the task.</summary>
     public AsyncChain AddTask(Func<Task> command) => AddFunc(() => FromTask(command()));
 

@@ -115,14 +115,6 @@ public class Animator : Component
 
     public void Weigh(int layer, float weight) => Layers[layer].Weight = weight;
 
-    /// <summary>Takes the pose now, also while time stands still.</summary>
-    public void Apply()
-    {
-        foreach (var layer in Layers)
-            layer.TakePlay(this);
-        Pose();
-    }
-
     /// <summary>One frame of all animators.</summary>
     internal static void Advance()
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A state of an animator as it was at one moment.</summary>
-public readonly record struct AnimatorState(string Name, string Path, int Layer, float Length, float Seconds, bool Loops)
+public readonly record struct AnimatorState(string Name, string Path, int Layer, float Length, float Seconds)
 {
     public int Id => Animator.Id(Name);
 

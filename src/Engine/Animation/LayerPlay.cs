@@ -28,7 +28,7 @@ internal sealed class LayerPlay(MachineLayer layer, int index, string? start)
 
     public float Weight { get; set; } = layer.Weight;
 
-    public AnimatorState Info => new(State.Name, State.Path, index, State.Length, Seconds, State.Loops);
+    public AnimatorState Info => new(State.Name, State.Path, index, State.Length, Seconds);
 
     /// <summary>Whether the pose has changed since the last question.</summary>
     public bool HasMoved()
@@ -71,7 +71,7 @@ internal sealed class LayerPlay(MachineLayer layer, int index, string? start)
         }
     }
 
-    public bool TakePlay(Animator animator)
+    private bool TakePlay(Animator animator)
     {
         if (_play is not var (state, at, blend))
             return false;

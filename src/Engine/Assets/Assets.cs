@@ -26,20 +26,18 @@ public static class Assets
     public static T? Get<T>(string name) where T : EngineObject => (T?)Get(typeof(T), name, Folder);
 
     /// <summary>The same beside the running program, in a later frame. With Release the caller says that he needs it no longer.</summary>
-    public static Operation<T> Load<T>(string name) where T : EngineObject => Load<T>(name, Folder, isOnlyThere: false);
-
-    /// <param name="isOnlyThere">What other folders have doesn't count.</param>
-    internal static Operation<T> Load<T>(string name, string folder, bool isOnlyThere) where T : EngineObject
+    public static Operation<T> Load<T>(string name) where T : EngineObject
     {
         var type = typeof(T);
+        string folder = Folder;
         // Its reader makes itself known here, and not on several threads at once.
         ReaderOf(type);
-        bool isMissing = isOnlyThere && DataFiles.Home(name, folder) == "", isRead = isMissing || IsLoaded(type, name, folder);
+        bool isRead = IsLoaded(type, name, folder);
         Background<(EngineObject?, Raster?), T> load = null!;
         return load = Begin(() => isRead ? default : ReadAhead(type, name, folder), read =>
         {
             var (asset, pixels) = read;
-            if (isMissing || Get(type, name, folder, asset) is not T found)
+            if (Get(type, name, folder, asset) is not T found)
                 return null;
             if (found is Sprite { Slot: null } sprite)
                 Pictures.Keep(sprite, pixels);

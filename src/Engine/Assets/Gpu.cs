@@ -36,17 +36,16 @@ internal static class Gpu
     public static int Calls { get; set; }
 
     /// <summary>Draws into the window or a texture from now on.</summary>
-    public static void Bind(Texture? target, bool withDepth = false)
+    public static void Bind(Texture? target)
     {
-        uint buffer = target?.Buffer(withDepth) ?? 0;
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Buffer ?? 0);
         Gl.Viewport(0, 0, (uint)(target?.Width ?? WindowSize.Width), (uint)(target?.Height ?? WindowSize.Height));
     }
 
     /// <summary>Copies the picture of a target as large as the window.</summary>
     public static void ShowInWindow(Texture picture)
     {
-        uint buffer = picture.Buffer();
+        uint buffer = picture.Buffer;
         var (width, height) = WindowSize;
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, buffer);
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);

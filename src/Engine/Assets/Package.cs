@@ -37,9 +37,6 @@ public class Package : Asset
         });
     }
 
-    /// <summary>None when the package has nothing of this name.</summary>
-    public Operation<T> Load<T>(string name) where T : EngineObject => Assets.Load<T>(name, _folder, isOnlyThere: true);
-
     /// <summary>With all that was loaded from it.</summary>
     public void Close()
     {

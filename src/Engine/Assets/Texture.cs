@@ -12,7 +12,7 @@ public unsafe class Texture : Asset
     private readonly PixelKind _kind;
     private readonly bool _mipmaps;
     private byte[]? _pixels, _prepared;
-    private uint _name, _buffer, _depth;
+    private uint _name, _buffer;
     private int _context;
     private bool _isChanged = true, _smooth = true, _repeat;
 
@@ -78,13 +78,14 @@ public unsafe class Texture : Asset
         }
     }
 
-    /// <summary>What cameras draw into, with depth for solid things if wanted.</summary>
-    internal uint Buffer(bool withDepth = false)
+    /// <summary>What cameras draw into.</summary>
+    internal uint Buffer
     {
-        _ = Name;
-        if (withDepth && _depth == 0)
-            AddDepth(Gpu.Gl);
-        return _buffer;
+        get
+        {
+            _ = Name;
+            return _buffer;
+        }
     }
 
     /// <summary>Makes the changed pixels visible.</summary>
@@ -183,13 +184,12 @@ public unsafe class Texture : Asset
     {
         if (_name == 0)
             return;
-        var (texture, buffer, depth) = (_name, _buffer, _depth);
+        var (texture, buffer) = (_name, _buffer);
         Gpu.Leave(_context, gl =>
         {
             gl.DeleteTexture(texture);
             // Deleting number 0 does nothing.
             gl.DeleteFramebuffer(buffer);
-            gl.DeleteRenderbuffer(depth);
         });
     }
 
@@ -198,7 +198,7 @@ public unsafe class Texture : Asset
         var gl = Gpu.Gl;
         _isChanged = false;
         if (_context != Gpu.Context)
-            (_context, _name, _depth) = (Gpu.Context, 0, 0);
+            (_context, _name) = (Gpu.Context, 0);
         bool isNew = _name == 0;
         if (isNew)
             _name = gl.GenTexture();
@@ -264,20 +264,11 @@ public unsafe class Texture : Asset
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)before);
     }
 
-    private void AddDepth(GL gl)
-    {
-        _depth = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _depth);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)Width, (uint)Height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _buffer);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, _depth);
-    }
-
     private void ReadBack(Span<byte> pixels, int row = 0)
     {
         var gl = Gpu.Gl;
         int before = gl.GetInteger(GetPName.DrawFramebufferBinding);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Buffer());
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Buffer);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (byte* first = pixels)
             gl.ReadPixels(0, row, (uint)Width, (uint)(pixels.Length / (Width * 4)), PixelFormat.Rgba, PixelType.UnsignedByte, first);

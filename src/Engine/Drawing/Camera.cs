@@ -175,12 +175,6 @@ public class Camera : Component
         return ray.At((screen.Z - Near) / Vector3.Dot(ray.Direction, Forward));
     }
 
-    public void CopyFrom(Camera other)
-    {
-        (Flat, _halfHeight, Angle, Near, Far) = (other.Flat, other._halfHeight, other.Angle, other.Near, other.Far);
-        (Order, Sees, Background, Target) = (other.Order, other.Sees, other.Background, other.Target);
-    }
-
     /// <summary>Once, now, also while it is disabled. A shader stands in for those of all materials.</summary>
     public void Draw(string? shader = null) => Drawing.Draw(this, _order, shader);
 

@@ -129,16 +129,13 @@ public static class Drawing
     /// <summary>Draws what was collected.</summary>
     internal static void Finish(Camera camera, Painter painter, Texture? into, string? shader)
     {
-        // The window has no depth: there solid things are drawn on a layer of their own. So is what will be changed as a whole.
-        bool isDeep = painter.HasSolids, needsLayer = camera.HasEffects || (isDeep && into is null);
-        var target = needsLayer ? camera.Layer : into;
-        Gpu.Bind(target, isDeep);
-        if (needsLayer || camera.Background is not null)
+        // What will be changed as a whole is drawn on a layer of its own.
+        var target = camera.HasEffects ? camera.Layer : into;
+        Gpu.Bind(target);
+        if (camera.HasEffects || camera.Background is not null)
             Clear(camera.Background ?? new Color(0, 0, 0, 0));
-        if (isDeep)
-            Gpu.Gl.Clear(ClearBufferMask.DepthBufferBit);
-        painter.Finish(target, isDeep, shader);
-        if (needsLayer)
+        painter.Finish(target, shader);
+        if (camera.HasEffects)
             painter.Show(camera.Change(target!), into, blends: camera.Background is null);
     }
 

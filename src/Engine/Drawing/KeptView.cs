@@ -86,7 +86,7 @@ internal sealed class KeptView
         for (int i = 0; i < _cameras.Count; i++)
         {
             quads += _painters[i].QuadCount;
-            if (_painters[i].HasSolids || _cameras[i].HasEffects || quads > MostQuads)
+            if (_cameras[i].HasEffects || quads > MostQuads)
                 return false;
         }
         for (int i = 0; i < _cameras.Count; i++)

@@ -10,9 +10,6 @@ public class Model : Drawable
     private Mesh? _mesh;
     private bool _isOwn;
 
-    /// <summary>Has a front that hides its back, and hides other solid ones that stand behind it. Flat things go without: it costs time.</summary>
-    public bool Solid { get; set; }
-
     public Mesh Mesh
     {
         get => _mesh ??= new Mesh();

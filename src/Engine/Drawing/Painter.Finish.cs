@@ -47,9 +47,8 @@ internal sealed unsafe partial class Painter
     public PixelBox? Only { get; set; }
 
     /// <summary>Draws all into the window or a texture.</summary>
-    /// <param name="isDeep">Solid things hide what is behind them.</param>
     /// <param name="shader">Instead of those of all materials.</param>
-    public void Finish(Texture? target, bool isDeep, string? shader = null)
+    public void Finish(Texture? target, string? shader = null)
     {
         _shader = shader;
         var gl = Gpu.Gl;
@@ -69,7 +68,7 @@ internal sealed unsafe partial class Painter
             if (run.Cover >= Cover.Write != writesMasks)
             {
                 writesMasks = !writesMasks;
-                Gpu.Bind(writesMasks ? MasksOf(target) : target, isDeep && !writesMasks);
+                Gpu.Bind(writesMasks ? MasksOf(target) : target);
             }
             if (run.Cover == Cover.Begin)
             {
@@ -86,7 +85,7 @@ internal sealed unsafe partial class Painter
                     gl.Disable(EnableCap.Blend);
             }
             if (run.Model is not null)
-                DrawModel(gl, run, isDeep);
+                DrawModel(gl, run);
             else
                 DrawQuads(gl, run, i + 1 < _runCount ? _runs[i + 1].First : _cornerCount);
         }
@@ -101,7 +100,7 @@ internal sealed unsafe partial class Painter
         Gpu.Bind(target);
         Whole = new Rect(-1, -1, 2, 2);
         Add(name, material, Matrix4x4.Identity, Whole, new Rect(0, 0, 1, 1), uint.MaxValue, blends);
-        Finish(target, false);
+        Finish(target);
     }
 
     public static void Set(GL gl, int place, string name, in Material.Value value, ref int unit)
@@ -162,19 +161,16 @@ internal sealed unsafe partial class Painter
         }
     }
 
-    private void DrawModel(GL gl, in Run run, bool isDeep)
+    private void DrawModel(GL gl, in Run run)
     {
         var model = run.Model!;
         float alpha = model.Color.A * model.Object.Shown;
         var shade = new Vector4(model.Color.R * alpha, model.Color.G * alpha, model.Color.B * alpha, alpha);
-        if (isDeep && model.Solid)
-            gl.Enable(EnableCap.DepthTest);
         for (int part = 0; part < Math.Max(1, model.Mesh.Parts.Length); part++)
         {
             Use(gl, model.MaterialOf(part), 0, model.Object.ToWorld, shade, run.Cover);
             model.Buffer.Draw(model.Mesh, part);
         }
-        gl.Disable(EnableCap.DepthTest);
         gl.BindVertexArray(_array);
     }
 

@@ -27,15 +27,13 @@ internal sealed partial class Painter
     /// <summary>Sprites without pixels were met: nothing is shown until they are made.</summary>
     public bool IsIncomplete => _missing.Count > 0;
 
-    public bool HasSolids { get; private set; }
-
     /// <summary>What the present drawable fills in its own space; for those with a material.</summary>
     public Rect Whole { get; set; }
 
     public void Begin(Camera camera)
     {
         (Camera, _toClip) = (camera, camera.ToClip);
-        (_cornerCount, _runCount, _hasAcross, _isSent, _cover, _masks, HasSolids) = (0, 0, false, false, Cover.None, null, false);
+        (_cornerCount, _runCount, _hasAcross, _isSent, _cover, _masks) = (0, 0, false, false, Cover.None, null);
         _missing.Clear();
     }
 
@@ -114,11 +112,7 @@ internal sealed partial class Painter
         void Write(in Corner corner) => _corners[_cornerCount++] = new Vertex { At = corner.At, Uv = corner.Uv, Tint = corner.Tint };
     }
 
-    public void Add(Model model)
-    {
-        HasSolids |= model.Solid;
-        Add(new Run(0, null, true, _cover, _cornerCount, model));
-    }
+    public void Add(Model model) => Add(new Run(0, null, true, _cover, _cornerCount, model));
 
     /// <summary>What follows is seen only inside or only outside these masks. False when nothing of it is seen.</summary>
     public bool SetMasks(MaskMode mode, List<Mask> masks)

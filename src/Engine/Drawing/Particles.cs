@@ -60,9 +60,6 @@ public class Particles : Drawable, IShowsSprite
     /// <summary>Where they come from: a box around the object.</summary>
     public Vector2 Source { get; set; }
 
-    /// <summary>Instead of the box: the points of a mesh.</summary>
-    public Mesh? SourceMesh { get; set; }
-
     /// <summary>Each one takes one of these; none: white.</summary>
     public Color[] Colors { get; set; } = [];
 
@@ -195,9 +192,7 @@ public class Particles : Drawable, IShowsSprite
 
     private void Emit()
     {
-        var at = SourceMesh is { Points.Length: > 0 } mesh
-            ? mesh.Points[Dice.Int(0, mesh.Points.Length)]
-            : new Vector3(Dice.Float(-0.5f, 0.5f) * Source.X, Dice.Float(-0.5f, 0.5f) * Source.Y, 0);
+        var at = new Vector3(Dice.Float(-0.5f, 0.5f) * Source.X, Dice.Float(-0.5f, 0.5f) * Source.Y, 0);
         var (sin, cos) = MathF.SinCos(Dice.Float(-Spread, Spread) * MathF.PI / 180);
         var speed = new Vector3(sin, cos, 0) * Pick(Speed);
         if (InWorld)

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The way that its object has gone in the last moments.</summary>
 public class Trail : Ribbon
 {
+    // The shortest way from one point to the next.
+    private const float Step = 0.1f;
+
     private readonly List<Vector3> _points = [];
     private readonly List<float> _times = [];
 
@@ -10,15 +13,6 @@ public class Trail : Ribbon
 
     /// <summary>After so long each point vanishes.</summary>
     public float Seconds { get; set; } = 0.5f;
-
-    /// <summary>The shortest way from one point to the next.</summary>
-    public float Step { get; set; } = 0.1f;
-
-    /// <summary>Follows its object.</summary>
-    public bool Grows { get; set; } = true;
-
-    /// <summary>Destroys its object when it has stopped growing and nothing is left of it.</summary>
-    public bool EndsItself { get; set; }
 
     /// <summary>In the world, the oldest first. The last one is where the object was in the last frame.</summary>
     public IReadOnlyList<Vector3> Points => _points;
@@ -35,15 +29,12 @@ public class Trail : Ribbon
 
     protected override void OnLateFrame()
     {
-        if (Grows)
-            Follow();
+        Follow();
         int old = 0;
         while (old < _times.Count && _times[old] <= Clock.Now - Seconds)
             old++;
         _points.RemoveRange(0, old);
         _times.RemoveRange(0, old);
-        if (EndsItself && !Grows && _points.Count == 0)
-            Object.Destroy();
     }
 
     private void Follow()

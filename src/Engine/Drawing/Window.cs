@@ -34,12 +34,6 @@ internal static unsafe class Window
         }
     }
 
-    public static bool IsFull
-    {
-        get => (SDL_GetWindowFlags(s_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(s_window, value);
-    }
-
     /// <summary>Key presses come as text, and a screen keyboard opens where there is one.</summary>
     public static bool Types
     {
@@ -89,7 +83,7 @@ internal static unsafe class Window
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        // Without depth, drawing by software leaves out what opaque scenery covers: a third faster. Solid things get a layer of their own.
+        // Without depth, drawing by software leaves out what opaque scenery covers: a third faster.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;

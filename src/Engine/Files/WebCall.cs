@@ -10,7 +10,6 @@ public class WebCall(string address, string method = "GET")
     // Made by the first call: it takes as long as a tenth of the way to the logo.
     private static readonly Lazy<HttpClient> s_client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
     private static CancellationTokenSource s_run = new();
-    private readonly CancellationTokenSource _stop = new();
 
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
 
@@ -41,9 +40,6 @@ public class WebCall(string address, string method = "GET")
         return operation;
     }
 
-    /// <summary>Ends the call with the result NoConnection.</summary>
-    public void Stop() => _stop.Cancel();
-
     /// <summary>Calls of an earlier run of the program report to nobody.</summary>
     internal static void Reset()
     {
@@ -60,7 +56,7 @@ public class WebCall(string address, string method = "GET")
     private async Task<WebAnswer> AnswerAsync(Operation operation, CancellationToken run)
     {
         using var silence = new CancellationTokenSource();
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, run, silence.Token);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(run, silence.Token);
         if (Seconds > 0)
             end.CancelAfter(TimeSpan.FromSeconds(Seconds));
         int code = 0;
@@ -82,7 +78,7 @@ public class WebCall(string address, string method = "GET")
         }
         catch (OperationCanceledException)
         {
-            return new WebAnswer(WebResult.NoConnection, code, _stop.IsCancellationRequested ? "Stopped" : "No answer in time", [], []);
+            return new WebAnswer(WebResult.NoConnection, code, "No answer in time", [], []);
         }
         catch (Exception error) when (error is HttpRequestException or IOException)
         {

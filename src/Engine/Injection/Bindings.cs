@@ -3,12 +3,11 @@ using Autofac;
 namespace Engine;
 
 /// <summary>What the installers of one scope have bound so far.</summary>
-internal sealed class Bindings(ContainerBuilder builder, Scope? above)
+internal sealed class Bindings(ContainerBuilder builder)
 {
     // Everything is one of these; asking for them would give anybody.
     private static readonly HashSet<Type> s_everybody = [typeof(object), typeof(EngineObject), typeof(Component), typeof(Asset), typeof(Installer), typeof(ValueType)];
 
-    private readonly HashSet<Type> _bound = [];
 
     /// <summary>Under its own type, the classes above it and its interfaces.</summary>
     public void Add(Type type, Func<IComponentContext, object> make, object? key = null, bool owned = true)
@@ -21,8 +20,6 @@ internal sealed class Bindings(ContainerBuilder builder, Scope? above)
     }
 
     public void AddAs(Type name, Func<IComponentContext, object> make) => Register([name], make, key: null, owned: true);
-
-    public bool Has(Type type) => _bound.Contains(type) || above?.Has(type) == true;
 
     private void Register(List<Type> names, Func<IComponentContext, object> make, object? key, bool owned)
     {
@@ -50,7 +47,6 @@ internal sealed class Bindings(ContainerBuilder builder, Scope? above)
                 registration.Keyed(key, name);
             else
                 registration.As(name);
-            _bound.Add(name);
         }
     }
 }

@@ -39,8 +39,6 @@ public abstract class Installer : Component
     protected void BindCopy<T>(T template, SceneObject? parent = null) where T : Component =>
         Bindings.Add(typeof(T), _ => SceneObject.Copy(template, parent ?? Object), key: null, owned: false);
 
-    protected bool IsBound<T>() => Bindings.Has(typeof(T));
-
     internal void Install(Bindings bindings)
     {
         _bindings = bindings;

@@ -26,7 +26,7 @@ public sealed class Scope : IDisposable
         void Install(ContainerBuilder builder)
         {
             builder.Register(_ => this).ExternallyOwned();
-            var bindings = new Bindings(builder, above);
+            var bindings = new Bindings(builder);
             foreach (object it in with)
                 bindings.Add(it.GetType(), _ => it, owned: false);
             foreach (var installer in installers)
@@ -48,9 +48,6 @@ public sealed class Scope : IDisposable
     }
 
     public T Get<T>(object? key = null) where T : class => key == null ? _container.Resolve<T>() : _container.ResolveKeyed<T>(key);
-
-    /// <summary>A new object whose constructor and marked members take from `with` first, then from this scope.</summary>
-    public T Make<T>(params object[] with) where T : class => (T)Injector.Make(_container, typeof(T), with);
 
     public void Inject(object it) => Inject(it, []);
 
@@ -105,8 +102,6 @@ public sealed class Scope : IDisposable
         s_byObject.Clear();
         s_byScene.Clear();
     }
-
-    internal bool Has(Type type) => _container.IsRegistered(type);
 
     private static void Throw(List<string> errors)
     {

@@ -33,7 +33,7 @@ public class CanvasRaycaster : Raycaster
             var point = ray.At(distance);
             var place = Vector3.Transform(point, it.ToLocal);
             if (drawable.Extent.Contains(new Vector2(place.X, place.Y)))
-                hits.Add(new Hit(it, drawable, point, -it.Forward, distance, default));
+                hits.Add(new Hit(it, drawable, point, distance));
         }
     }
 }

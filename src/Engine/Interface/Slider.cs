@@ -4,7 +4,7 @@ namespace Engine;
 public class Slider : Component, IPressable, IDraggable
 {
     private float _value, _max = 1;
-    private Frame? _fill, _knob;
+    private Frame? _fill;
 
     public event Action<float>? Changed;
 
@@ -44,17 +44,6 @@ public class Slider : Component, IPressable, IDraggable
         }
     }
 
-    /// <summary>Stands at the value.</summary>
-    public Frame? Knob
-    {
-        get => _knob;
-        set
-        {
-            _knob = value;
-            Show();
-        }
-    }
-
     public void OnPointerDown(Pointer pointer) => Follow(pointer);
 
     public void OnDrag(Pointer pointer) => Follow(pointer);
@@ -68,12 +57,7 @@ public class Slider : Component, IPressable, IDraggable
 
     private void Show()
     {
-        float share = _max > 0 ? _value / _max : 0;
         if (_fill != null)
-            _fill.AnchorMax = _fill.AnchorMax with { X = share };
-        if (_knob == null)
-            return;
-        _knob.AnchorMin = _knob.AnchorMin with { X = share };
-        _knob.AnchorMax = _knob.AnchorMax with { X = share };
+            _fill.AnchorMax = _fill.AnchorMax with { X = _max > 0 ? _value / _max : 0 };
     }
 }

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A line or more that a grown-up types. The text beside or below it shows them.</summary>
 public class TextInput : Component, IClickable
 {
+    private const int Most = 2000;
+
     private static TextInput? s_active;
 
     private string _value = "";
@@ -28,8 +30,6 @@ public class TextInput : Component, IClickable
     }
 
     public bool Lines { get; set; }
-
-    public int Most { get; set; } = 2000;
 
     /// <summary>Who gets what is typed.</summary>
     internal static TextInput? Active

@@ -14,7 +14,7 @@ public class AreaRaycaster : Raycaster
                 continue;
             var point = ray.At(distance);
             if (area.Contains(point))
-                hits.Add(new Hit(area.Object, area, point, -Vector3.UnitZ, distance, default));
+                hits.Add(new Hit(area.Object, area, point, distance));
         }
     }
 }

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Two things that touch. The normal points from the other to mine.</summary>
-public readonly record struct Contact(Component Mine, Component Other, Vector3 Normal, bool Solid);
+/// <summary>Two things that touch.</summary>
+public readonly record struct Contact(Component Mine, Component Other, bool Solid);

@@ -91,8 +91,7 @@ internal static class Contacts
         // A call before may have switched one of them off.
         if (!mine.IsLive || !other.IsLive)
             return;
-        var between = (mine.Box.Min + mine.Box.Max - other.Box.Min - other.Box.Max) / 2;
-        Tell(mine.Object, new Contact(mine, other, Calc.Normal(new Vector3(between, 0)), false), isOver);
+        Tell(mine.Object, new Contact(mine, other, Solid: false), isOver);
     }
 
     /// <summary>All listeners on one object.</summary>

@@ -125,16 +125,6 @@ public class Collider : Component
         Forms.Add(new Form(this, shape, center, turn));
     }
 
-    /// <summary>0 to 1 across its front, or the place on a mesh's texture.</summary>
-    internal Vector2 Uv(Vector3 point)
-    {
-        var local = Vector3.Transform(point, Object.ToLocal);
-        if (Mesh is { Uv.Length: > 0 } mesh)
-            return MeshParts.Uv(mesh, local);
-        var size = SizeOf(out var center);
-        return size.X > 0 && size.Y > 0 ? new Vector2((local.X - center.X) / size.X, (local.Y - center.Y) / size.Y) + new Vector2(0.5f) : default;
-    }
-
     private Vector3 SizeOf(out Vector3 center)
     {
         center = Center;

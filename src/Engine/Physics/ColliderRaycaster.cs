@@ -7,14 +7,11 @@ public class ColliderRaycaster : Raycaster
 
     private readonly Hit[] _found = new Hit[Most];
 
-    /// <summary>Layer bits.</summary>
-    public int Sees { get; set; } = -1;
-
     public override void Cast(Pointer pointer, List<Hit> hits)
     {
         if (Eye is not { } eye)
             return;
-        int count = Physics.Cast(eye.ScreenRay(pointer.Position), _found, Sees & eye.Sees);
+        int count = Physics.Cast(eye.ScreenRay(pointer.Position), _found, eye.Sees);
         for (int i = 0; i < count; i++)
             // Fingers mean the very thing that they touch, not what carries it.
             hits.Add(_found[i] with { Object = _found[i].Part!.Object });

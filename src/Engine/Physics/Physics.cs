@@ -56,22 +56,22 @@ public static class Physics
     {
         // No normal: the ray begins inside.
         if (hit.Normal != JVector.Zero)
-            Add((Form)hit.Entity!, s_ray.At(hit.Lambda), (Vector3)hit.Normal, hit.Lambda);
+            Add((Form)hit.Entity!, s_ray.At(hit.Lambda), hit.Lambda);
         return false;
     }
 
     private static bool Take(DynamicTree.SweepCastResult hit)
     {
-        Add((Form)hit.Entity!, hit.Lambda > 0 ? (Vector3)hit.PointB : s_ray.Origin, (Vector3)hit.Normal, hit.Lambda);
+        Add((Form)hit.Entity!, hit.Lambda > 0 ? (Vector3)hit.PointB : s_ray.Origin, hit.Lambda);
         return false;
     }
 
-    private static void Add(Form form, Vector3 point, Vector3 normal, float distance)
+    private static void Add(Form form, Vector3 point, float distance)
     {
         var collider = form.Collider;
         // Of a mesh in many parts only the nearest counts.
         int known = s_hits.FindIndex(hit => ReferenceEquals(hit.Part, collider));
-        var found = new Hit(collider.Solid?.Body?.Object ?? collider.Object, collider, point, normal, distance, collider.Uv(point));
+        var found = new Hit(collider.Solid?.Body?.Object ?? collider.Object, collider, point, distance);
         if (known < 0)
             s_hits.Add(found);
         else if (distance < s_hits[known].Distance)

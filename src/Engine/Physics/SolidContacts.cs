@@ -6,9 +6,8 @@ namespace Engine;
 internal static class SolidContacts
 {
     private static readonly List<IDynamicTreeProxy> s_near = [];
-    private static readonly List<(Pair Pair, Vector3 Normal, bool IsOver)> s_news = [];
-    private static readonly Dictionary<Pair, Vector3> s_now = [];
-    private static readonly HashSet<Pair> s_touching = [];
+    private static readonly List<(Pair Pair, bool IsOver)> s_news = [];
+    private static readonly HashSet<Pair> s_now = [], s_touching = [];
 
     /// <summary>Once a physics step.</summary>
     public static void Look()
@@ -23,21 +22,21 @@ internal static class SolidContacts
                 FindPushed(collider, solid);
         }
         foreach (var pair in s_touching)
-            if (!s_now.ContainsKey(pair))
-                s_news.Add((pair, Vector3.Zero, true));
-        foreach (var (pair, normal) in s_now)
+            if (!s_now.Contains(pair))
+                s_news.Add((pair, true));
+        foreach (var pair in s_now)
             if (!s_touching.Contains(pair))
-                s_news.Add((pair, normal, false));
+                s_news.Add((pair, false));
         // First all is noted, since calls may switch things off and on.
-        foreach (var (pair, _, isOver) in s_news)
+        foreach (var (pair, isOver) in s_news)
             if (isOver)
                 s_touching.Remove(pair);
             else
                 s_touching.Add(pair);
-        foreach (var (pair, normal, isOver) in s_news)
+        foreach (var (pair, isOver) in s_news)
         {
-            Tell(pair.One, pair.Other, normal, isOver);
-            Tell(pair.Other, pair.One, -normal, isOver);
+            Tell(pair.One, pair.Other, isOver);
+            Tell(pair.Other, pair.One, isOver);
         }
         s_news.Clear();
     }
@@ -69,7 +68,7 @@ internal static class SolidContacts
                 continue;
             foreach (var other in ((Solid)(isFirst ? arbiter.Body2 : arbiter.Body1).Tag!).Colliders)
                 if (Has(other, otherId) || Has(other, myId))
-                    Note(mine, other, isFirst ? -(Vector3)data.Contact0.Normal : (Vector3)data.Contact0.Normal);
+                    Note(mine, other);
         }
     }
 
@@ -86,18 +85,12 @@ internal static class SolidContacts
                     || solid.Body is null && otherSolid.Body is null || otherSolid.Body is { Collides: false } || mine.Ignores(other))
                     continue;
                 if (NarrowPhase.Overlap(form, near, solid.Rigid.Orientation, otherSolid.Rigid.Orientation, solid.Rigid.Position, otherSolid.Rigid.Position))
-                    Note(mine, other, Calc.Normal(mine.Object.Position - other.Object.Position));
+                    Note(mine, other);
             }
         }
     }
 
-    private static void Note(Collider mine, Collider other, Vector3 normal)
-    {
-        if (mine.Serial < other.Serial)
-            s_now.TryAdd(new Pair(mine, other), normal);
-        else
-            s_now.TryAdd(new Pair(other, mine), -normal);
-    }
+    private static void Note(Collider mine, Collider other) => s_now.Add(mine.Serial < other.Serial ? new Pair(mine, other) : new Pair(other, mine));
 
     private static bool Has(Collider collider, ulong shape)
     {
@@ -107,12 +100,12 @@ internal static class SolidContacts
         return false;
     }
 
-    private static void Tell(Collider mine, Collider other, Vector3 normal, bool isOver)
+    private static void Tell(Collider mine, Collider other, bool isOver)
     {
         // A call before may have switched one of them off.
         if (!mine.IsLive || !other.IsLive)
             return;
-        var contact = new Contact(mine, other, normal, !mine.Trigger && !other.Trigger);
+        var contact = new Contact(mine, other, !mine.Trigger && !other.Trigger);
         Contacts.Tell(mine.Object, contact, isOver);
         if (mine.Solid?.Body is { } body && body.Object != mine.Object)
             Contacts.Tell(body.Object, contact, isOver);

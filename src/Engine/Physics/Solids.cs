@@ -66,8 +66,6 @@ internal static class Solids
             return;
         World.Gravity = (JVector)Physics.Gravity;
         Settle();
-        foreach (var solid in s_all)
-            solid.Body?.BeforeStep();
         World.Step(Clock.Step, multiThread: false);
         foreach (var solid in s_all)
             solid.Body?.AfterStep();

@@ -11,6 +11,6 @@ public class Backdrop : Raycaster
             return;
         var ray = eye.ScreenRay(pointer.Position);
         ray.Hits(new Plane(Vector3.UnitZ, -Object.Position.Z), out float distance);
-        hits.Add(new Hit(Object, this, ray.At(distance), -Vector3.UnitZ, distance, default));
+        hits.Add(new Hit(Object, this, ray.At(distance), distance));
     }
 }

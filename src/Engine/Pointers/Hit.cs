@@ -1,4 +1,4 @@
 namespace Engine;
 
 /// <summary>What a pointer or a ray meets. Without an object: nothing.</summary>
-public record struct Hit(SceneObject Object, Component? Part, Vector3 Point, Vector3 Normal, float Distance, Vector2 Uv);
+public record struct Hit(SceneObject Object, Component? Part, Vector3 Point, float Distance);

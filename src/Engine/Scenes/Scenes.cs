@@ -77,11 +77,22 @@ public static class Scenes
         return found;
     }
 
-    /// <summary>The first active object with this tag.</summary>
-    public static SceneObject? Tagged(string tag) => Tagged(tag, static _ => true);
+    /// <summary>The first such component on an active object with this tag.</summary>
+    public static T? Tagged<T>(string tag) where T : class
+    {
+        foreach (string scene in Ready)
+            if (Below(Tree.Roots(scene)) is { } found)
+                return found;
+        return null;
 
-    /// <summary>The same, among those that have such a component.</summary>
-    public static T? Tagged<T>(string tag) where T : class => Tagged(tag, static it => it.Get<T>() != null)?.Get<T>();
+        T? Below(IReadOnlyList<SceneObject> level)
+        {
+            foreach (var it in level)
+                if (it.IsActive && ((it.Tag == tag ? it.Get<T>() : null) ?? Below(it.Children)) is { } found)
+                    return found;
+            return null;
+        }
+    }
 
     /// <summary>Once a frame, before anything else: what has been prepared takes its place. On a stepped clock all loads are waited for.</summary>
     internal static void Advance(bool waits = false)
@@ -149,22 +160,6 @@ public static class Scenes
         Assets.Reader(typeof(Asset), DataAssets.Read);
         Assets.Reader(typeof(SceneObject), (_, name, folder) => Templates.Find(name, folder));
         Assets.Reader(typeof(Component), (type, name, folder) => Templates.Find(name, folder)?.Components.FirstOrDefault(type.IsInstanceOfType));
-    }
-
-    private static SceneObject? Tagged(string tag, Func<SceneObject, bool> fits)
-    {
-        foreach (string scene in Ready)
-            if (Below(Tree.Roots(scene)) is { } found)
-                return found;
-        return null;
-
-        SceneObject? Below(IReadOnlyList<SceneObject> level)
-        {
-            foreach (var it in level)
-                if (it.IsActive && (it.Tag == tag && fits(it) ? it : Below(it.Children)) is { } found)
-                    return found;
-            return null;
-        }
     }
 
     private static void Raise(Action<string>? listeners, string scene)

@@ -25,15 +25,11 @@ public partial class Tween
     /// <summary>In one or more arcs, each as high as told above the straight way.</summary>
     public static Tween Jump(SceneObject it, Vector3 to, float height, float seconds, int jumps = 1, bool local = false)
     {
-        Vector3 from = default, aim = default;
-        return new Motion(it, seconds, Ease.Linear, tween =>
-        {
-            from = local ? it.LocalPosition : it.Position;
-            aim = tween.IsRelative ? from + to : to;
-        }, t =>
+        Vector3 from = default;
+        return new Motion(it, seconds, Ease.Linear, () => from = local ? it.LocalPosition : it.Position, t =>
         {
             float jump = t >= 1 ? 1 : t * jumps % 1;
-            var place = Vector3.Lerp(from, aim, t) + Vector3.UnitY * (4 * height * jump * (1 - jump));
+            var place = Vector3.Lerp(from, to, t) + Vector3.UnitY * (4 * height * jump * (1 - jump));
             if (local)
                 it.LocalPosition = place;
             else
@@ -41,38 +37,31 @@ public partial class Tween
         });
     }
 
-    /// <summary>Not the shortest way: through all the degrees, also more than a full turn. Relative: turns by `degrees`.</summary>
+    /// <summary>Not the shortest way: through all the degrees, also more than a full turn.</summary>
     public static Tween Turn(SceneObject it, Vector3 degrees, float seconds, bool local = false, bool shortest = true)
     {
         var turn = Quaternion.Identity;
         Vector3 angles = default;
-        return new Motion(it, seconds, Ease.Default, _ =>
+        return new Motion(it, seconds, Ease.Default, () =>
         {
             turn = local ? it.LocalRotation : it.Rotation;
             angles = Calc.ToAngles(turn);
-        }, (tween, t) =>
+        }, t =>
         {
-            var now = tween.IsRelative ? Together(turn, Calc.FromAngles(degrees * t))
-                : shortest ? Calc.Blend(turn, Calc.FromAngles(degrees), t)
+            var now = shortest ? Calc.Blend(turn, Calc.FromAngles(degrees), t)
                 : Calc.FromAngles(Vector3.Lerp(angles, degrees, t));
             if (local)
                 it.LocalRotation = now;
             else
                 it.Rotation = now;
         });
-
-        Quaternion Together(Quaternion first, Quaternion then) => local ? first * then : then * first;
     }
 
     /// <summary>A smooth way through the points at an even pace. `turn`: looks ahead.</summary>
     public static Tween Path(SceneObject it, Vector3[] points, float seconds, bool turn = false)
     {
         SmoothPath way = null!;
-        return new Motion(it, seconds, Ease.Default, tween =>
-        {
-            var from = it.Position;
-            way = new SmoothPath([from, .. points.Select(point => tween.IsRelative ? from + point : point)]);
-        }, t =>
+        return new Motion(it, seconds, Ease.Default, () => way = new SmoothPath([it.Position, .. points]), t =>
         {
             it.Position = way.At(t);
             if (turn && way.Ahead(t) is var ahead && ahead != Vector3.Zero)
@@ -99,7 +88,7 @@ public partial class Tween
     {
         int count = Swings(swings, seconds);
         var ends = new Vector3[count + 1];
-        return new Motion(it, seconds, Ease.Linear, _ =>
+        return new Motion(it, seconds, Ease.Linear, () =>
         {
             float angle = Dice.Float(0, 360);
             // The last end stays zero: at rest.

@@ -36,8 +36,6 @@ public abstract partial class Tween
 
     private protected Ease Run { get; set; } = Ease.Default;
 
-    private protected bool IsRelative { get; private set; }
-
     private protected bool IsWhole { get; private set; }
 
     /// <summary>Seconds of one round.</summary>
@@ -84,13 +82,6 @@ public abstract partial class Tween
     public Tween Unscaled()
     {
         _isUnscaled = true;
-        return this;
-    }
-
-    /// <summary>Its aim counts from where the value stands at the start.</summary>
-    public Tween Relative()
-    {
-        IsRelative = true;
         return this;
     }
 

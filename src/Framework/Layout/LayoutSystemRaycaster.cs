@@ -20,7 +20,7 @@ public class LayoutSystemRaycaster : Raycaster
             return;
         var point = ray.At(distance);
         if (_layoutSystem.GetInteractiveNode(point, EmptyFilter) is { } node)
-            hits.Add(new Hit(node.Transform, node.RectEvents, point, node.Transform.Forward, 0, default));
+            hits.Add(new Hit(node.Transform, node.RectEvents, point, 0));
     }
 
     public static bool EmptyFilter(LayoutInteractiveRectNode node) => true;

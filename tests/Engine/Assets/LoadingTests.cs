@@ -34,7 +34,7 @@ public class LoadingTests
         Pack("red");
         var package = Opened();
         Assert.That(Opened(), Is.SameAs(package), "opened twice it is the same");
-        Assert.That((package.AssetName, Package.Opened.Count, Colour(package)), Is.EqualTo(("winter", 1, (Color?)Color.Parse("red"))));
+        Assert.That((package.AssetName, Package.Opened.Count, Colour()), Is.EqualTo(("winter", 1, (Color?)Color.Parse("red"))));
         Assert.That(Scenes.Load("Snow"), Is.Not.Null, "its scenes are found by name");
         World.Frame();
         Assert.That(Scenes.Active, Is.EqualTo("Snow"));
@@ -44,7 +44,8 @@ public class LoadingTests
 
         File.Delete(zip);
         Pack("blue");
-        Assert.That(Colour(Opened()), Is.EqualTo(Color.Parse("blue")), "a new version");
+        Opened();
+        Assert.That(Colour(), Is.EqualTo(Color.Parse("blue")), "a new version");
         Assert.That(World.Errors, Is.Empty);
         Assert.That(Done(Package.Open(Path.Combine(folder, "missing.zip"))), Is.Null);
         World.Reset();
@@ -62,7 +63,7 @@ public class LoadingTests
 
         Package Opened() => Done(Package.Open(zip))!;
 
-        static Color? Colour(Package package) => Done(package.Load<Material>("snow"))?.Get<Color>("_Tint");
+        static Color? Colour() => Assets.Get<Material>("snow")?.Get<Color>("_Tint");
 
         static T? Done<T>(Operation<T> operation)
         {

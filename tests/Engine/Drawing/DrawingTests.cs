@@ -122,24 +122,4 @@ public class DrawingTests
         Assert.That(Calc.Sees(camera.Frustum, new Bounds(place, Vector3.Zero)), Is.True);
         Assert.That(Calc.Sees(camera.Frustum, new Bounds(place - camera.Object.Forward * 9, Vector3.Zero)), Is.False);
     }
-
-    [TestCase(true, true, Red)]
-    [TestCase(false, true, Red)]
-    [TestCase(true, false, Blue)]
-    public void SolidThingsHideWhatIsBehindThem(bool flat, bool solid, string expected)
-    {
-        var view = new View();
-        view.Camera.Flat = flat;
-        // The second triangle of one mesh lies behind the first.
-        var model = new SceneObject("Model").Add<Model>();
-        model.Solid = solid;
-        model.Mesh = new Mesh
-        {
-            Points = [new(-9, -9, 0), new(9, -9, 0), new(0, 9, 0), new(-9, -9, 3), new(9, -9, 3), new(0, 9, 3)],
-            Colors = [Color.Parse(Red), Color.Parse(Red), Color.Parse(Red), Color.Parse(Blue), Color.Parse(Blue), Color.Parse(Blue)],
-            Triangles = [0, 1, 2, 3, 4, 5],
-        };
-
-        Assert.That(view.Draw().At(0, 0), Is.EqualTo(expected));
-    }
 }

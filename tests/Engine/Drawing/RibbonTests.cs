@@ -23,12 +23,12 @@ public class RibbonTests
     }
 
     [Test]
-    public void ATrailFollowsItsObjectFadesAndEndsItself()
+    public void ATrailFollowsItsObjectAndFades()
     {
         World.Reset();
         var finger = new SceneObject("Finger");
         var trail = finger.Add<Trail>();
-        (trail.Seconds, trail.EndsItself) = (0.2f, true);
+        trail.Seconds = 0.2f;
         finger.Position = new Vector3(5, 0, 0);
         World.Frame();
         Assert.That(trail.Points, Is.EqualTo(new[] { finger.Position }), "it begins where the first frame finds it");
@@ -39,12 +39,5 @@ public class RibbonTests
             World.Frame();
         }
         Assert.That((trail.Points[^1].X, trail.Points.Count), Is.EqualTo((25f, 11)).Or.EqualTo((25f, 10)), "the way of the last 0.2 s");
-
-        trail.Grows = false;
-        finger.Position = Vector3.Zero;
-        World.Frames(5);
-        Assert.That((trail.Points[^1].X, finger == null), Is.EqualTo((25f, false)));
-        World.Frames(6);
-        Assert.That(finger == null);
     }
 }

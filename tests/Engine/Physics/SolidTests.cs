@@ -51,7 +51,6 @@ public class SolidTests
         var hits = new Hit[4];
         Assert.That(Physics.Cast(new Ray(new Vector3(0.25f, 3, -9), Vector3.UnitZ), hits), Is.EqualTo(2));
         Assert.That((hits[0].Object, hits[0].Part, hits[0].Distance), Is.EqualTo((toy, (Component)arm, 8.5f)));
-        Assert.That(hits[0].Uv, Is.EqualTo(new Vector2(0.75f, 0.5f)));
         Assert.That(hits[1].Part, Is.EqualTo(place));
         Assert.That(Physics.CastBall(new Ray(new Vector3(0.9f, 3, -9), Vector3.UnitZ), 0.5f, hits), Is.EqualTo(2));
         toy.Active = false;
@@ -69,7 +68,7 @@ public class SolidTests
         var heard = ball.Object.Add<Ears>();
         World.Frames(200);
         Assert.That(told.Heard, Is.EqualTo(new[] { "Ball begins, through", "Ball ends, through" }));
-        Assert.That(heard.Heard, Is.EqualTo(new[] { "Place begins, through", "Place ends, through", "Floor begins, solid from 1" }));
+        Assert.That(heard.Heard, Is.EqualTo(new[] { "Place begins, through", "Place ends, through", "Floor begins, solid" }));
 
         heard.Heard.Clear();
         _floor.Enabled = false;
@@ -79,11 +78,11 @@ public class SolidTests
     }
 
     [Test]
-    public void AGlidingHandPushesAndIgnoredPairsPass()
+    public void MovingThingsPushOthersAndPassThroughThoseTheyIgnore()
     {
         var hand = Thing("Hand", new Vector3(-3, 0.5f, 0), Vector3.One);
         var held = Loose(hand);
-        held.Kinematic = true;
+        held.Gravity = false;
         var pushed = Loose(Thing("Pushed", new Vector3(0, 0.5f, 0), Vector3.One));
         var ghost = Thing("Ghost", new Vector3(-1.5f, 0.5f, 0), Vector3.One);
         Loose(ghost);
@@ -91,11 +90,11 @@ public class SolidTests
         ghost.Ignore(pushed.Object.Get<Collider>()!);
         for (int i = 0; i < 100; i++)
         {
-            held.Glide(hand.Object.Position + new Vector3(0.04f, 0, 0));
+            held.Velocity = new Vector3(2, 0, 0);
             World.Frame();
         }
-        Assert.That(hand.Object.Position.X, Is.EqualTo(1).Within(0.01f));
-        Assert.That(pushed.Object.Position.X, Is.GreaterThan(1.95f));
+        Assert.That(hand.Object.Position.X, Is.GreaterThan(0));
+        Assert.That(pushed.Object.Position.X, Is.GreaterThan(hand.Object.Position.X + 0.95f));
         Assert.That(ghost.Object.Position.X, Is.EqualTo(-1.5f).Within(0.01f));
     }
 
@@ -171,7 +170,7 @@ public class SolidTests
     {
         public List<string> Heard { get; } = [];
 
-        public void OnContact(in Contact contact) => Heard.Add($"{contact.Other.Object.Name} begins, {(contact.Solid ? $"solid from {contact.Normal.Y:0}" : "through")}");
+        public void OnContact(in Contact contact) => Heard.Add($"{contact.Other.Object.Name} begins, {(contact.Solid ? "solid" : "through")}");
 
         public void OnContactEnded(in Contact contact) => Heard.Add($"{contact.Other.Object.Name} ends, {(contact.Solid ? "solid" : "through")}");
     }

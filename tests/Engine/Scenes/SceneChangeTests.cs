@@ -48,15 +48,15 @@ public class SceneChangeTests
     public void SceneBesideAnotherComesAndGoesAlone()
     {
         _files.With("TestProgram.template.yaml", "ProgramInstaller:")
-            .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness }, T: { tag: Mark, active: false } }")
-            .With("Second.scene.yaml", "objects: { B: { FirstInstaller, Witness }, T: { tag: Mark } }");
+            .With("First.scene.yaml", "objects: { A: { FirstInstaller, Witness }, T: { tag: Mark, active: false, Row } }")
+            .With("Second.scene.yaml", "objects: { B: { FirstInstaller, Witness }, T: { tag: Mark, Row } }");
         Load("First");
         Scenes.Load("Second", beside: true)!.Finish();
         var survivor = new SceneObject("Survivor");
         survivor.Survive();
 
         Assert.That((Scenes.Active, Scenes.FindAll<Witness>().Count), Is.EqualTo(("First", 2)));
-        Assert.That(Scenes.Tagged("Mark")!.Scene, Is.EqualTo("Second"), "the first active one");
+        Assert.That(Scenes.Tagged<Row>("Mark")!.Object.Scene, Is.EqualTo("Second"), "the first active one");
         Scenes.Unload("Second").Finish();
         Assert.That(Scenes.FindAll<Witness>().Single().Object.Name, Is.EqualTo("A"));
         Load("First");
