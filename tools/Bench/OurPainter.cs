@@ -21,7 +21,7 @@ internal static class OurPainter
                 place.W = new Vector4(sprites.Places[i], 0, 1);
                 painter.Add(picture, null, place, body, whole, uint.MaxValue);
             }
-            painter.Finish(null, isDeep: false);
+            painter.Finish(null);
             times.End();
             Window.Swap(Loop.FrameRate);
         }
