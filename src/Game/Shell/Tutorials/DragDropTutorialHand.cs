@@ -13,7 +13,9 @@ public sealed class DragDropTutorialHand : MovingTutorialHand, IFactoryInit<Drag
     {
         (_dragStart, _dragFinish) = (args.DragStart, args.DragFinish);
         _startLight.Fit(args.DragStart);
-        _finishLight.Fit(args.DragFinish);
+        _finishLight.FitPlace(args.DragFinish);
+        // Of a short way within one thing one light is enough.
+        _finishLight.Object.Active &= Vector3.Distance(PlaceOf(args.DragStart), PlaceOf(args.DragFinish)) > _startLight.Radius + _finishLight.Radius;
         Show();
         Follow();
     }

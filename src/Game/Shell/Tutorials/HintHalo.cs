@@ -12,13 +12,31 @@ public sealed class HintHalo : Component
     /// <summary>Inside the ring, as it is drawn.</summary>
     [FromScene] private float _drawnRadius = 1.5f;
 
+    public float Radius { get; private set; }
+
     /// <summary>Goes round what a finger feels there. Of something long or large it lights the middle.</summary>
     public void Fit(SceneObject target)
     {
-        var area = target.Find<Area>() ?? target.FindUp<Area>();
+        var area = AreaOf(target);
         var size = area == null ? Vector2.Zero : area.Extent;
         Fit(size == Vector2.Zero ? _usualRadius : MathF.Min(MathF.Max(size.X, size.Y) / 2, MathF.Min(size.X, size.Y) * _longest) + _margin);
     }
 
-    public void Fit(float radius) => Object.LocalScale = new Vector3(MathF.Min(radius, _largestRadius) / _drawnRadius);
+    /// <summary>Places feel more than they show, so that a thing counts that nearly reaches them. The light goes round what is drawn: what stands beside it is often the question.</summary>
+    public void FitPlace(SceneObject place)
+    {
+        Fit(place);
+        // A mere direction has no light.
+        Object.Active = AreaOf(place) != null;
+        if (place.Find<Picture>() is { } drawn && drawn.Bounds.Size is var size)
+            Fit(Math.Clamp(MathF.Max(size.X, size.Y) / 2 + _margin, 0.6f * Radius, Radius));
+    }
+
+    public void Fit(float radius)
+    {
+        Radius = MathF.Min(radius, _largestRadius);
+        Object.LocalScale = new Vector3(Radius / _drawnRadius);
+    }
+
+    private static Area? AreaOf(SceneObject target) => target.Find<Area>() ?? target.FindUp<Area>();
 }
