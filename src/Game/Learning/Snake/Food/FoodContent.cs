@@ -5,11 +5,14 @@ namespace RodIroze.Games.Snake;
 /// <summary>All food in the earth.</summary>
 public sealed class FoodContent : Component
 {
+    /// <summary>Lies before the worm at the start, and is what it wants first.</summary>
+    [FromScene] private FoodController _first;
+
     /// <summary>Spreads the units over all places. With fewer places than units some are never seen.</summary>
     public void SetContent(SnakeItemSettings[] units)
     {
         int index = 0;
-        foreach (var food in Object.FindAll<FoodController>().ShuffleElements())
+        foreach (var food in Object.FindAll<FoodController>().ShuffleElements().OrderBy(food => food != _first))
             food.SetContentUnit(units[index++ % units.Length]);
     }
 

@@ -32,7 +32,11 @@ public sealed class SnakeSegment : Component
             return;
         _unit = unit;
         _views.SetContentUnit(unit);
-        if (_text != null)
-            _text.Value = unit.Letter.ToUpperInvariant();
+        if (_text == null)
+            return;
+        _text.Value = unit.Letter.ToUpperInvariant();
+        // Without a letter its bright ground would hide the colour that was eaten.
+        if (unit.Letter == "")
+            _text.Object.Parent!.Active = false;
     }
 }
