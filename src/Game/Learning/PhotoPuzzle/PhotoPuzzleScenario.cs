@@ -26,12 +26,13 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
         if (!Enum.TryParse(Args.Task, out _correct) || _correct == PhotoType.None)
             throw new InvalidOperationException($"There is no photo '{Args.Task}'");
         _photoCloud.SetPhotoCloud(_correct);
+        _slotsController.Deal(_correct, Math.Min(_mostPhotos, _fewestPhotos + Args.GameRunIndex));
     }
 
     public override async Promise<RodIrozEceneResult> RunScenario()
     {
         _photoCloud.Show(true);
-        await _slotsController.Shuffle(_correct, Math.Min(_mostPhotos, _fewestPhotos + Args.GameRunIndex));
+        await _slotsController.Shuffle();
         Object.Promise(StartTutorialDelayed);
         return await Completion;
     }

@@ -19,15 +19,22 @@ public sealed class SlotsController : Component
     /// <summary>What the strips can show in this round, in the order of the swipes.</summary>
     private List<Slot> _photos = [];
 
-    /// <summary>Mixes the strips up before the child's eyes, and gives them free.</summary>
+    /// <summary>Fills the strips, so that there is something to see from the first moment on.</summary>
     /// <param name="count">From so many pictures, neighbours in their order. The more, the harder.</param>
-    public async Promise Shuffle(PhotoType correct, int count)
+    public void Deal(PhotoType correct, int count)
     {
         _correct = correct;
         var all = _photoSlotConfig.Slots;
         int first = all.TakeWhile(photo => photo.Type != correct).Count() - Dice.Int(0, count) + all.Count;
         _photos = [.. Enumerable.Range(first, count).Select(i => all[i % all.Count])];
+        foreach (var slot in _photoSlots)
+            Show(slot, Dice.Int(0, count));
         SetLocked(true);
+    }
+
+    /// <summary>Mixes the strips up before the child's eyes, and gives them free.</summary>
+    public async Promise Shuffle()
+    {
         var slides = _photoSlots.Select((slot, i) => Mix(slot, left: i % 2 == 0)).ToList();
         foreach (var slide in slides)
             await slide;
@@ -62,9 +69,9 @@ public sealed class SlotsController : Component
     // It ends at a wrong picture, so that there is something to do for every strip.
     private async Promise Mix(PhotoSlot slot, bool left)
     {
-        int slides = Dice.Int(1, _shuffleCount + 1), end = IndexOf(_correct) + Dice.Int(1, _photos.Count);
-        int index = end + (left ? -slides : slides);
-        Show(slot, Wrap(index));
+        int slides = Dice.Int(1, _shuffleCount);
+        if (Wrap(IndexOf(slot.PhotoType) + (left ? slides : -slides)) == IndexOf(_correct))
+            slides++;
         for (int i = 0; i < slides; i++)
             await Slide(slot, left);
     }
