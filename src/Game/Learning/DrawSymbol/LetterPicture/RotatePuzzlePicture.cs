@@ -4,7 +4,7 @@ public sealed class RotatePuzzlePicture : Component
 {
     [FromScene] private Picture _back;
     [FromScene] private Picture _front;
-    [FromScene] private Color _dark = new(0.5f, 0.5f, 0.5f);
+    [FromScene] private Color _dark = new(0.67f, 0.62f, 0.76f);
     [FromScene] private float _darkenSeconds = 0.3f;
 
     public PictureConfig Config
