@@ -39,6 +39,19 @@ public class SettingsTests
     }
 
     [Test]
+    public void AllCanBeReachedInAHighWindow()
+    {
+        Window.Resize(360, 640);
+        Open();
+        _play.Tap("Window/Letter");
+        _play.Tap("Feedback/Close");
+        _play.Tap("Window/Language");
+        _play.Tap("Languages/Close");
+        _play.Tap("Window/Close");
+        _play.Until(() => Sight.Free("Gear") != null);
+    }
+
+    [Test]
     public void LanguagesCanBeSteppedThrough()
     {
         string first = Terms.Language;
