@@ -32,6 +32,9 @@ public sealed class RunGameAction : ApplyAsyncAction
 
     private void LoadScene()
     {
+        // Behind a cover: the child has gone another way since its tap.
+        if (!Pointers.Enabled)
+            return;
         if (game != null)
         {
             Object.Promise(LoadSceneAsync, game.scene);
