@@ -101,7 +101,7 @@ internal sealed partial class Sketcher
     {
         string name = Get("name") ?? "";
         var shapes = PictureBook.Find(name) ?? throw new FormatException($"there is no picture '{name}'" + Nearest.Hint(name, PictureBook.Names));
-        if (Get("part") is { } part)
+        if (Get("part") is { Length: > 0 } part)
             shapes = Eyes.Part(shapes, part == "eyes");
         float size = Outline.Number(Get("size"), 100), scale = size / PictureBook.Side, rim = Outline.Number(Get("rim"));
         var outer = (_swaps, _inPicture, _edge);
