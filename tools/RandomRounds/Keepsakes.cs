@@ -1,9 +1,9 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Metagame;
 using Quarn.Storage;
 using Quarn.Storage.UserModel;
 using QuarnUser;
-using Metagame;
 
 namespace RandomRounds;
 

@@ -36,6 +36,7 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
             new("the screen stays covered", 15, () => Scenes.FindAll<Transition>().Exists(cover => cover.IsVisible)),
             new("touch stays off", 20, () => !Pointers.Enabled || Scenes.FindAll<Raycaster>().Exists(raycaster => !raycaster.Enabled)),
             new("time stands still", 60, () => Clock.Scale < 0.01f),
+            new("nobody finds home", 90, () => _wishes.WantsHome),
         ];
         Hand[] hands = [new(0, Choose), new(1, () => Wishes.IsMenu() ? null : PlayOn())];
         double end = minutes * SecondsPerMinute, memoryAt = MemorySeconds;
@@ -79,7 +80,7 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
             Report($"lost: {lost}");
     }
 
-    private Touch? Choose() => Random.Shared.Next(4) > 0 && _wishes.Choose() is { } touch ? touch : PlayOn();
+    private Touch? Choose() => Random.Shared.Next(6) == 0 ? Touch.Drag(Anywhere(), Anywhere()) : _wishes.Choose() ?? PlayOn();
 
     /// <summary>With whatever is there. Many a touch meets nothing, many a drag ends nowhere.</summary>
     private Touch? PlayOn() => Random.Shared.Next(10) switch

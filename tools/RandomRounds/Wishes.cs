@@ -15,18 +15,21 @@ internal sealed class Wishes
     /// <summary>How often it went where.</summary>
     public SortedDictionary<string, int> Visits { get; } = [];
 
+    /// <summary>It has had enough of where it is.</summary>
+    public bool WantsHome => Scenes.Active != Village && Clock.RealNow > _homeAt;
+
     /// <summary>None in a game, as long as the child likes it there, and when the way is barred.</summary>
     public Touch? Choose()
     {
         if (Scenes.Active == Village)
             _homeAt = Clock.RealNow + Random.Shared.Next(LeastSeconds, MostSeconds);
-        else if (Clock.RealNow > _homeAt)
+        else if (WantsHome)
             return Ways.Free() is { } way ? Touch.Tap(way) : null;
         var houses = Houses();
         if (houses.Count == 0)
             return null;
         if (_wish == null || !houses.Contains(_wish))
-            _wish = houses.OrderBy(house => Visits.GetValueOrDefault(NameOf(house))).ThenBy(_ => Random.Shared.Next()).First();
+            _wish = houses.OrderBy(house => Visits.GetValueOrDefault(NameOf(house)) / GamesIn(house)).ThenBy(_ => Random.Shared.Next()).First();
         if (Sight.Free(NameOf(_wish)) is not { } door)
             return Pull(_wish);
         string name = NameOf(_wish);
@@ -44,6 +47,9 @@ internal sealed class Wishes
             houses.Add(gear);
         return houses;
     }
+
+    // Behind some doors there is another menu, or the whole doll house.
+    private static int GamesIn(SceneObject house) => house.Get<MenuTileSubmenu>() != null || house.Get<ZuraverovButton>() != null ? 4 : 1;
 
     private static string NameOf(SceneObject house) => $"{house.Parent?.Name}/{house.Name}";
 
