@@ -1,6 +1,7 @@
 using MetaGame;
 using MiniGames.Games.FruitSlicer;
 using MiniGames.UI;
+using Utils;
 
 namespace Tests.Mini;
 
@@ -30,6 +31,36 @@ public class FruitTests
 
         // The first two wait until they are cut.
         static bool Waits(SliceableObject it) => it.Object.Get<ThrowableObject>()!.velocity == Vector3.Zero;
+    }
+
+    [Test]
+    public void AllWantedFruitOfOneStrokeCounts()
+    {
+        using var play = Play.Scene("Jam");
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        play.Until(() => game.inputAndRoundsEnabled);
+        List<SliceableObject> flying = [];
+        play.Until(() =>
+        {
+            // The first two wait until they are cut.
+            if (game.ActiveFruits is [{ wasSliced: false } only] && only.Object.Get<ThrowableObject>()!.velocity == Vector3.Zero)
+                Cut(only);
+            flying = [.. game.ActiveFruits.Where(it => !it.wasSliced && game.GameState.IsRelevant(it.fruitModel) && it.Object.Position.Y > -2)];
+            return flying.Count > 1 && flying[0].fruitModel != flying[1].fruitModel;
+        }, most: 60);
+        int missing = Missing();
+        Cut(flying[0]);
+        Cut(flying[1]);
+        play.Wait(3);
+        Assert.That(Missing(), Is.EqualTo(missing - 2));
+
+        int Missing() => game.GameState.fruitCountList.Sum(goal => goal.count);
+
+        void Cut(SliceableObject fruit)
+        {
+            var place = fruit.Object.Position;
+            game.Cut(new Segment3(place - Vector3.UnitX, place + Vector3.UnitX));
+        }
     }
 
     [Test]

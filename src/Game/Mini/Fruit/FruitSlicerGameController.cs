@@ -93,7 +93,8 @@ public sealed class FruitSlicerGameController : Component
             var flight = it.Object.Get<ThrowableObject>()!;
             var middle = new Vector2(it.Object.Position.X, it.Object.Position.Y);
             if (!it.wasSliced && way.Distance2(middle) < flight.radius * it.Object.Scale.X)
-                Object.Promise(OnSliced, it, way.p1 - way.p0);
+                // Others may still be on their way into the jar.
+                this.Promise(() => OnSliced(it, way.p1 - way.p0));
         }
     }
 
