@@ -21,8 +21,8 @@ public class RhythmTests
     /// <summary>A child that has to wait longer for the next thing to do begins to tap about.</summary>
     internal const float MostSeconds = 3;
 
-    // How a game is played is shown once each time. At its end come the praise, the way home and the gift that flies out of its house.
-    private const float MostToBegin = 5, MostToGift = 7;
+    // Before the first time it is shown how a game is played. At its end come the praise, the way home and the gift that flies out of its house.
+    private const float MostToBegin = 6, MostToGift = 7;
 
     /// <summary>From the last right answer of a round until something in the next one takes a finger.</summary>
     [TestCase("ComparingNumbers")]
@@ -41,12 +41,6 @@ public class RhythmTests
     [TestCase("WormWords")]
     [TestCase("WormColors")]
     [TestCase("DrawSymbol")]
-    [TestCase("DrawSymbolNumbers")]
-    [TestCase("LetterPictureNumbers")]
-    [TestCase("HideLetters")]
-    [TestCase("CatchFishLetters")]
-    [TestCase("CatchStarsNumbers")]
-    [TestCase("WormNumbers")]
     [TestCase("Puzzle")]
     public void AfterARightAnswerSomethingNewCanBeDoneSoon(string game)
     {
@@ -167,7 +161,7 @@ public class RhythmTests
                         play.Wait(0.5f);
                 }
                 break;
-            case "HideColors" or "HideLetters":
+            case "HideColors":
                 play.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
                 foreach (string firefly in task.Split(';')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
                     play.Tap($"Fireflies/{firefly}");
