@@ -13,6 +13,9 @@ public sealed class StoriesController : Component
     [FromScene] private float _turnSeconds = 0.7f;
     /// <summary>From beyond the widest window.</summary>
     [FromScene] private float _turnWay = 46;
+    /// <summary>White, with a shadow: so one sees that it is paper.</summary>
+    [FromScene] private SceneObject _edge;
+    [FromScene] private float _edgePlace = -19.7f;
     [Inject] private QuarnAudio _quarnAudio;
 
     /// <summary>Under the cover only the first page lies there.</summary>
@@ -39,6 +42,8 @@ public sealed class StoriesController : Component
     {
         next.LocalPosition = new Vector3(_turnWay, 0, 0);
         next.Active = true;
+        _edge.MoveTo(next);
+        _edge.LocalPosition = new Vector3(_edgePlace, 0, 0);
         await Tween.Move(next, Vector3.Zero, _turnSeconds, local: true).ToPromise();
         last.Active = false;
     }
