@@ -26,9 +26,10 @@ public sealed class HintHalo : Component
     public void FitPlace(SceneObject place)
     {
         Fit(place);
+        var drawn = place.Find<Picture>();
         // A mere direction has no light.
-        Object.Active = AreaOf(place) != null;
-        if (place.Find<Picture>() is { } drawn && drawn.Bounds.Size is var size)
+        Object.Active = drawn != null || AreaOf(place) != null;
+        if (drawn != null && drawn.Bounds.Size is var size)
             Fit(Math.Clamp(MathF.Max(size.X, size.Y) / 2 + _margin, 0.6f * Radius, Radius));
     }
 

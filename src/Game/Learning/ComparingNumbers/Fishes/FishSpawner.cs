@@ -32,14 +32,16 @@ public sealed class FishSpawner : Component
         {
             var target = pattern.Targets[i].Object;
             var fish = _factory.Instantiate(new FishCreateArgs(i.ToString(CultureInfo.InvariantCulture), target, OnFishClick, view, left));
-            if (count > _mostLargeFish)
-                fish.Object.LocalScale *= _fishScale;
             (left ? _leftFishes : _rightFishes).Add(fish);
             if (!left)
                 fish.Flip();
             fish.Object.Position += Vector3.UnitX * (left ? -_startDistance : _startDistance);
             fish.MoveTo(target.Position);
         }
+        // Equally large on both sides, or few large fish would look like more than many small ones.
+        var scale = new Vector3(Math.Max(_leftFishes.Count, _rightFishes.Count) > _mostLargeFish ? _fishScale : 1);
+        foreach (var fish in Fishes)
+            fish.Object.LocalScale = scale;
     }
 
     public void StopCountFishes()
