@@ -10,13 +10,16 @@ internal readonly record struct Touch(Vector2 From, Func<Vector2> To)
 }
 
 /// <summary>One finger of a small child: it taps and pulls whatever it likes, and never waits to be asked.</summary>
-/// <param name="finger">Several hands play at the same time, each with a finger of its own.</param>
+/// <param name="finger">Several hands play at the same time, each with a finger of its own, or with the mouse.</param>
 /// <param name="choose">None when there is nothing to touch.</param>
 internal sealed class Hand(int finger, Func<Touch?> choose)
 {
     private const int LongestPause = 40, LongestGlide = 40;
 
     private IEnumerator<bool>? _moves;
+
+    /// <summary>Half of the children have a mouse.</summary>
+    public static int FingerOrMouse() => Random.Shared.Next(2) == 0 ? 0 : Fingers.Mouse;
 
     /// <summary>To be called before each frame.</summary>
     public void Move()
@@ -28,12 +31,30 @@ internal sealed class Hand(int finger, Func<Touch?> choose)
     // Each step is a frame.
     private IEnumerable<bool> Touches()
     {
+        Vector2 last = default;
         while (true)
         {
             for (int pause = Random.Shared.Next(LongestPause); pause >= 0; pause--)
                 yield return false;
             if (choose() is not { } touch)
                 continue;
+            if (finger == Fingers.Mouse)
+            {
+                // It comes over whatever lies on its way.
+                int approach = Random.Shared.Next(1, LongestGlide);
+                for (int step = 1; step <= approach; step++)
+                {
+                    Fingers.Move(finger, Vector2.Lerp(last, touch.From, (float)step / approach));
+                    yield return true;
+                }
+                last = touch.From;
+                if (Random.Shared.Next(10) == 0)
+                {
+                    // Out of the window.
+                    Fingers.Cancel(finger);
+                    continue;
+                }
+            }
             Fingers.Down(finger, touch.From);
             int steps = Random.Shared.Next(1, LongestGlide);
             // Half of the ways are bows: so wheels are turned.
@@ -48,6 +69,7 @@ internal sealed class Hand(int finger, Func<Touch?> choose)
                 Fingers.Move(finger, touch.From + way * share + new Vector2(-way.Y, way.X) * (bow * MathF.Sin(MathF.PI * share)));
             }
             yield return true;
+            last = Fingers.Place(finger);
             Fingers.Up(finger);
         }
     }

@@ -38,7 +38,7 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
             new("time stands still", 60, () => Clock.Scale < 0.01f),
             new("nobody finds home", 90, () => _wishes.WantsHome),
         ];
-        Hand[] hands = [new(0, Choose), new(1, () => Wishes.IsMenu() ? null : PlayOn())];
+        Hand[] hands = [new(Hand.FingerOrMouse(), Choose), new(1, () => Wishes.IsMenu() ? null : PlayOn())];
         double end = minutes * SecondsPerMinute, memoryAt = MemorySeconds;
         HashSet<string>? firm = null;
         while (Clock.RealNow < end)

@@ -30,8 +30,9 @@ internal sealed class Player(string scene, string sheet, string language, Toys t
             Console.WriteLine($"Error in round {number}, task '{task}'");
         };
         Scenes.Loaded += _ => task = Deal(number);
-        // Every third child has both hands on the screen.
-        Hand[] hands = [.. Enumerable.Range(0, number % 3 == 0 ? 2 : 1).Select(finger => new Hand(finger, Choose))];
+        // Of three children one has both hands on the screen, one a finger, one the mouse.
+        int[] fingers = (number % 3) switch { 0 => [0, 1], 1 => [0], _ => [Fingers.Mouse] };
+        Hand[] hands = Array.ConvertAll(fingers, finger => new Hand(finger, Choose));
         bool isOpen = false, isLost = false;
         while (!IsOver() && Clock.RealNow < MostSeconds)
         {

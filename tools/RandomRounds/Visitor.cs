@@ -33,7 +33,7 @@ internal sealed class Visitor(int minutes, string language)
         using var host = Host.Start(House, window: false, _saves, language, width: 640, height: 360);
         Log.Failed += _ => _errors++;
         Pass(host, 3, []);
-        Hand[] hands = [new(0, Choose), new(1, Choose)];
+        Hand[] hands = [new(Hand.FingerOrMouse(), Choose), new(1, Choose)];
         for (int minute = 1; minute <= minutes; minute++)
         {
             Pass(host, SecondsPerMinute - RestSeconds, hands);
