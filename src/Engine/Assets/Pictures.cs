@@ -141,8 +141,10 @@ internal static class Pictures
     {
         if (raster == null)
             return;
+        // What earlier scenes have shown too, like a house of the village on a cover, would keep a shared sheet of this scene for good.
+        bool isAlone = raster.IsLarge || sprite.Slot?.Sheet is { } last && (!last.IsShared || last.FirstUse < SceneNumber);
         int x = 0, y = 0;
-        var sheet = raster.IsLarge ? Add(raster.SheetWidth, raster.SheetHeight, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
+        var sheet = isAlone ? Add(raster.SheetWidth, raster.SheetHeight, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
         raster.Write(sheet, x, y);
         // A large picture that was drawn anew leaves its old sheet to nobody.
         if (sprite.Slot?.Sheet is { IsShared: false } old)
