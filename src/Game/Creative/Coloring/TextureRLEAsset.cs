@@ -1,3 +1,4 @@
+using Quarn.Fx.Sprites;
 using Quarn.Game.Coloring.Core.RLECompression;
 
 namespace MiniGames.Coloring;
@@ -73,65 +74,37 @@ public class TextureRLEAsset : Asset
 
     private Texture ConvertFills(byte[] values)
     {
-        byte[] regions = new byte[values.Length];
-        var open = new Stack<int>();
+        byte[] numbers = new byte[values.Length];
         byte number = 255;
-        for (int start = 0; start < values.Length; start++)
+        foreach (var region in Regions.Find(values, _width))
         {
-            if (values[start] == 0 || regions[start] != 0)
-                continue;
-            FloodFill(start);
+            foreach (int at in region)
+                numbers[at] = number;
             number -= Step;
         }
         var map = new Texture(_width, _height, PixelKind.Alpha);
         var pixels = map.Pixels;
-        for (int i = 0; i < regions.Length; i++)
-            pixels[i] = regions[i] != 0 ? regions[i] : Nearest(i % _width, i / _width);
+        for (int i = 0; i < numbers.Length; i++)
+            pixels[i] = numbers[i] != 0 ? numbers[i] : Nearest(numbers, i % _width, i / _width);
         return map;
+    }
 
-        void FloodFill(int at)
+    // Ink belongs to a region beside it: paint reaches under the lines, and a stroke may begin on one.
+    private byte Nearest(byte[] numbers, int x, int y)
+    {
+        for (int distance = 1; distance <= Reach; distance++)
         {
-            Take(at);
-            while (open.TryPop(out at))
-            {
-                int x = at % _width;
-                if (x > 0)
-                    Take(at - 1);
-                if (x < _width - 1)
-                    Take(at + 1);
-                if (at >= _width)
-                    Take(at - _width);
-                if (at < values.Length - _width)
-                    Take(at + _width);
-            }
+            if (At(x - distance, y) is not 0 and var left)
+                return left;
+            if (At(x + distance, y) is not 0 and var right)
+                return right;
+            if (At(x, y - distance) is not 0 and var below)
+                return below;
+            if (At(x, y + distance) is not 0 and var above)
+                return above;
         }
+        return 0;
 
-        void Take(int at)
-        {
-            if (values[at] == 0 || regions[at] != 0)
-                return;
-            regions[at] = number;
-            open.Push(at);
-        }
-
-        // Ink belongs to a region beside it: paint reaches under the lines, and a stroke may begin on one.
-        byte Nearest(int x, int y)
-        {
-            for (int distance = 1; distance <= Reach; distance++)
-            {
-                byte found = At(x - distance, y);
-                if (found == 0)
-                    found = At(x + distance, y);
-                if (found == 0)
-                    found = At(x, y - distance);
-                if (found == 0)
-                    found = At(x, y + distance);
-                if (found != 0)
-                    return found;
-            }
-            return 0;
-        }
-
-        byte At(int x, int y) => x >= 0 && x < _width && y >= 0 && y < _height ? regions[y * _width + x] : (byte)0;
+        byte At(int x, int y) => x >= 0 && x < _width && y >= 0 && y < _height ? numbers[y * _width + x] : (byte)0;
     }
 }

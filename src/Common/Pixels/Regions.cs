@@ -1,9 +1,9 @@
-namespace Outlines;
+namespace Quarn.Fx.Sprites;
 
 /// <summary>Pieces of a picture: neighbouring pixels that belong together.</summary>
-internal static class Regions
+public static class Regions
 {
-    /// <summary>The places of a line drawing that can be coloured, in the order in which the game finds them.</summary>
+    /// <summary>The places of a line drawing that can be coloured, from its first pixel on. Ink is 0.</summary>
     public static List<List<int>> Find(byte[] values, int width) => Find(values.Length, width, at => values[at] != 0, (_, _) => true);
 
     public static List<List<int>> Find(int count, int width, Func<int, bool> counts, Func<int, int, bool> belongTogether)
