@@ -1,12 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// A sheet in front of a camera that fills its picture. 0 is the centre, y goes up, and at least the reference size is seen in windows of any shape.
+/// A sheet in front of a camera that fills its picture. 0 is the centre, y goes up, and at least 1920 x 1080 is seen in windows of any shape.
 /// Below another canvas it only has an order of its own.
 /// </summary>
 [Needs(typeof(CanvasRaycaster))]
 public class Canvas : Component
 {
+    private const float LeastWidth = 1920, LeastHeight = 1080;
+
     private static readonly List<Canvas> s_live = [];
 
     /// <summary>None: the main camera.</summary>
@@ -19,8 +21,6 @@ public class Canvas : Component
 
     public int Order { get; set => SceneObject.ChangeTree(ref field, value); }
 
-    public Vector2 Reference { get; set; } = new(1920, 1080);
-
     internal Camera? Eye => Outer is { } outer ? outer.Eye : Camera != null ? Camera : Engine.Camera.Main;
 
     internal Rect Box
@@ -29,8 +29,8 @@ public class Canvas : Component
         {
             if (Outer is { } outer)
                 return Object.Get<Frame>()?.Box ?? outer.Box;
-            float aspect = Eye?.Aspect ?? Reference.X / Reference.Y;
-            var size = new Vector2(MathF.Max(Reference.X, Reference.Y * aspect), MathF.Max(Reference.Y, Reference.X / aspect));
+            float aspect = Eye?.Aspect ?? LeastWidth / LeastHeight;
+            var size = new Vector2(MathF.Max(LeastWidth, LeastHeight * aspect), MathF.Max(LeastHeight, LeastWidth / aspect));
             return new Rect(-size.X / 2, -size.Y / 2, size.X, size.Y);
         }
     }

@@ -69,7 +69,7 @@ public class CatchFishTests
     {
         using var round = Play.Round("CatchFish", "red yellow", database: "Colors");
         var bigFish = Scenes.Find<BigFish>()!;
-        foreach (string color in CatchFishCheck.Colors)
+        foreach (string color in RoundCheck.Colors)
         {
             bigFish.SetFish(color, "");
             Scenes.Find<FishBucket>()!.SetColor(color);

@@ -5,8 +5,6 @@ namespace RodIroze.Games.CatchFish;
 
 public sealed class CatchFishCheck : RoundCheck
 {
-    public static readonly string[] Colors = ["red", "orange", "yellow", "green", "blue", "violet", "pink", "brown"];
-
     protected override string? FaultOf(EduGameArgs round, MetaGameData tables)
     {
         string[] words = round.Task.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -6,6 +6,9 @@ namespace MetaGame.MiniGames;
 /// </summary>
 public abstract class RoundCheck
 {
+    /// <summary>Those that tasks may name: each game that asks for colours has things of all of them.</summary>
+    public static readonly string[] Colors = ["red", "orange", "yellow", "green", "blue", "violet", "pink", "brown"];
+
     private static readonly Lazy<Dictionary<string, RoundCheck>> s_byScene = new(() => typeof(RoundCheck).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(RoundCheck)))
         .ToDictionary(type => type.Name[..^"Check".Length], type => (RoundCheck)Activator.CreateInstance(type)!));
