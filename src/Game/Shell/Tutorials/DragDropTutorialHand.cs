@@ -14,8 +14,8 @@ public sealed class DragDropTutorialHand : MovingTutorialHand, IFactoryInit<Drag
         (_dragStart, _dragFinish) = (args.DragStart, args.DragFinish);
         _startLight.Fit(args.DragStart);
         _finishLight.FitPlace(args.DragFinish);
-        // Of a short way within one thing one light is enough.
-        _finishLight.Object.Active &= Vector3.Distance(PlaceOf(args.DragStart), PlaceOf(args.DragFinish)) > _startLight.Radius + _finishLight.Radius;
+        // A way within one thing needs no second light.
+        _finishLight.Object.Active = args.DragFinish.Parent != args.DragStart;
         Show();
         Follow();
     }
@@ -31,7 +31,7 @@ public sealed class DragDropTutorialHand : MovingTutorialHand, IFactoryInit<Drag
         if (_dragStart == null || _dragFinish == null)
             return null;
         Vector3 start = PlaceOf(_dragStart), finish = PlaceOf(_dragFinish);
-        Object.Position = Vector3.Lerp(start, finish, DragAmount);
+        Object.Position = Within(Vector3.Lerp(start, finish, DragAmount));
         _startLight.Object.Position = start;
         _finishLight.Object.Position = finish;
         return Vector3.Distance(start, finish);

@@ -11,13 +11,12 @@ public sealed class HintHalo : Component
     [FromScene] private float _largestRadius = 2.4f;
     /// <summary>Inside the ring, as it is drawn.</summary>
     [FromScene] private float _drawnRadius = 1.5f;
-
-    public float Radius { get; private set; }
+    private float _radius;
 
     /// <summary>Goes round what a finger feels there. Of something long or large it lights the middle.</summary>
     public void Fit(SceneObject target)
     {
-        var area = AreaOf(target);
+        var area = target.Find<Area>() ?? target.FindUp<Area>();
         var size = area == null ? Vector2.Zero : area.Extent;
         Fit(size == Vector2.Zero ? _usualRadius : MathF.Min(MathF.Max(size.X, size.Y) / 2, MathF.Min(size.X, size.Y) * _longest) + _margin);
     }
@@ -26,18 +25,13 @@ public sealed class HintHalo : Component
     public void FitPlace(SceneObject place)
     {
         Fit(place);
-        var drawn = place.Find<Picture>();
-        // A mere direction has no light.
-        Object.Active = drawn != null || AreaOf(place) != null;
-        if (drawn != null && drawn.Bounds.Size is var size)
-            Fit(Math.Clamp(MathF.Max(size.X, size.Y) / 2 + _margin, 0.6f * Radius, Radius));
+        if (place.Find<Picture>() is { } drawn && drawn.Bounds.Size is var size)
+            Fit(Math.Clamp(MathF.Max(size.X, size.Y) / 2 + _margin, 0.6f * _radius, _radius));
     }
 
     public void Fit(float radius)
     {
-        Radius = MathF.Min(radius, _largestRadius);
-        Object.LocalScale = new Vector3(Radius / _drawnRadius);
+        _radius = MathF.Min(radius, _largestRadius);
+        Object.LocalScale = new Vector3(_radius / _drawnRadius);
     }
-
-    private static Area? AreaOf(SceneObject target) => target.Find<Area>() ?? target.FindUp<Area>();
 }

@@ -33,7 +33,7 @@ public sealed class TapTutorialHand : TutorialHand, IFactoryInit<TapTutorialHand
     {
         if (_touchTarget == null)
             return;
-        Object.Position = PlaceOf(_touchTarget);
+        Object.Position = Within(PlaceOf(_touchTarget));
         if (_maskTarget != null)
             _mask.Position = PlaceOf(_maskTarget);
     }

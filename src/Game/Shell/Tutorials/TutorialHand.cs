@@ -7,6 +7,8 @@ namespace MetaGame.Tutorials;
 public abstract class TutorialHand : Component, ITutorialStop
 {
     [FromScene] private float _destroyDelay = 1;
+    /// <summary>So much of it lies below what it shows.</summary>
+    [FromScene] private float _length = 2.4f;
     [FromScene] private VisibleAnimator _visibleAnimator;
     [Inject] private MainCamera _mainCamera;
     [Inject] private TutorialCamera _tutorialCamera;
@@ -25,6 +27,9 @@ public abstract class TutorialHand : Component, ITutorialStop
 
     /// <summary>Where the hand has to be, so that it is seen over this place of the game.</summary>
     protected Vector3 PlaceOf(Vector3 place) => _tutorialCamera.ScreenToWorld(_mainCamera.WorldToScreen(place));
+
+    /// <summary>What lies low it touches higher up, so that the hand stays on the screen.</summary>
+    protected Vector3 Within(Vector3 place) => place with { Y = MathF.Max(place.Y, _tutorialCamera.ScreenToWorld(Vector2.Zero).Y + _length) };
 
     private async Promise DestroyAsync()
     {
