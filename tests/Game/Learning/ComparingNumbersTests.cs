@@ -53,6 +53,13 @@ public class ComparingNumbersTests
     }
 
     [Test]
+    public void FewFishAreNoLargerThanMany()
+    {
+        using var round = Play.Round("ComparingNumbers", task: "4<9");
+        Assert.That(Scenes.FindAll<Fish>().Select(fish => fish.Object.LocalScale).Distinct(), Has.Exactly(1).Items);
+    }
+
+    [Test]
     public void EveryGroupHasItsNumberOfFish()
     {
         World.Reset();

@@ -13,6 +13,8 @@ public class SnakeTests
     {
         using var round = Play.Round(scene, task, language);
         var trail = Scenes.Find<SnakeTrail>()!;
+        var wanted = Scenes.Find<FoodContent>()!.FindAhead(trail.GetCurrentUnit()!, Scenes.Find<SnakeLookAt>()!.Object.Position, distance: 10);
+        Assert.That(wanted, Is.Not.Null, "the first food that it wants lies before it");
         Robot.Press("Touch");
         // Whatever comes first, wrong or right.
         for (int i = 0; i < 40 && trail.SegmentCount + 1 < task.Length; i++)
