@@ -8,9 +8,9 @@ public class LoadingTests
     public void ALoadedAssetGoesWhenItsLastCallerLetsItGo()
     {
         using var files = new DataFolder();
-        File.WriteAllBytes(Path.Combine(files.Path, "page.png"), new Texture(64, 64).ToPng());
+        File.WriteAllBytes(Path.Combine(files.Path, "loading-test.png"), new Texture(64, 64).ToPng());
         DataFiles.Refresh();
-        Operation<Sprite> first = Assets.Load<Sprite>("page"), second = Assets.Load<Sprite>("page"), early = Assets.Load<Sprite>("page");
+        Operation<Sprite> first = Assets.Load<Sprite>("loading-test"), second = Assets.Load<Sprite>("loading-test"), early = Assets.Load<Sprite>("loading-test");
         early.Release();
         Assert.That(first.IsDone, Is.False, "not before a later frame");
         World.Frame();
@@ -19,7 +19,7 @@ public class LoadingTests
 
         first.Release();
         first.Release();
-        Assert.That(Assets.Get<Sprite>("page"), Is.SameAs(page), "the second caller still needs it");
+        Assert.That(Assets.Get<Sprite>("loading-test"), Is.SameAs(page), "the second caller still needs it");
         second.Release();
         Assert.That(Assets.Loaded<Sprite>(), Is.Empty);
         Assert.That(Assets.Load<Sprite>("nothing"), Is.Not.Null);
