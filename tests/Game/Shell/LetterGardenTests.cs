@@ -4,12 +4,6 @@ namespace Tests.Shell;
 /// <summary>The menus of letters and digits, with the smallest round in place of a game.</summary>
 public class LetterGardenTests
 {
-    private const string Round = """
-        objects:
-          Camera: { at: [0, 0, -10], tag: MainCamera, Camera: { background: blue } }
-          Menu: { use: Menu, TestRound: , objects: { Finish: { use: RoundButton } } }
-        """;
-
     private DataFolder _files;
 
     [SetUp]
@@ -17,7 +11,7 @@ public class LetterGardenTests
     {
         TestRound.Tasks.Clear();
         TestRound.Fault = "";
-        _files = new DataFolder().With("StarsCatch.scene.yaml", Round);
+        _files = new DataFolder().With("StarsCatch.scene.yaml", TestRound.Scene);
     }
 
     [TearDown]

@@ -29,12 +29,6 @@ public class RoadTests
               Nowhere: { use: House, MenuTile: { gameId: UnknownGame }, LayoutRect: { alignPosition: [1300, -500] }, Art/Picture: { sprite: house } }
         """;
 
-    private const string Round = """
-        objects:
-          Camera: { at: [0, 0, -10], tag: MainCamera, Camera: { background: blue } }
-          Menu: { use: Menu, TestRound: , objects: { Finish: { use: RoundButton } } }
-        """;
-
     private DataFolder _files;
 
     [SetUp]
@@ -44,7 +38,7 @@ public class RoadTests
         TestRound.Fault = "";
         _files = new DataFolder()
             .With("GamesStart.scene.yaml", Menu)
-            .With("ComparingNumbers.scene.yaml", Round)
+            .With("ComparingNumbers.scene.yaml", TestRound.Scene)
             .With("GamesRegistry.asset.yaml", "GamesRegistry: { rodIroze: [{ gameId: ComparingNumbers }, { gameId: GameWithoutRow }] }");
     }
 

@@ -7,6 +7,12 @@ namespace Tests.Shell;
 /// <summary>The smallest round: a button ends it.</summary>
 public sealed class TestRound : RodIrozEcenario
 {
+    public const string Scene = """
+        objects:
+          Camera: { at: [0, 0, -10], tag: MainCamera, Camera: { background: blue } }
+          Menu: { use: Menu, TestRound: , objects: { Finish: { use: RoundButton } } }
+        """;
+
     private readonly PromiseCompletionSource<RodIrozEceneResult> _completion = new();
 
     [FromScene] private LayoutRectPointerEvents _finish;
