@@ -71,29 +71,30 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
         if (task == "" && runtime.Database != "")
             return RodIrozEceneResult.None;
 
-        string roundTransition = $"{_roundTransition}:{data.Transition}";
-        string menuResult = "";
-        bool hasMenu = !string.IsNullOrEmpty(data.MenuScene);
         var rounds = data.PlanRounds(task);
         // Else the child would win a gift for nothing.
         if (rounds.Length == 0)
             throw new InvalidOperationException($"The table names no scene for the game {data.GameId}");
         if (rounds.Length > 1)
             _progressBar.SetCount(rounds.Length);
-        if (hasMenu)
-        {
-            var menu = await RunEduGameMenuScene(_metagameTransition, runtime, data.MenuScene!);
-            if (menu == null || menu.SceneResult == RodIrozEceneResult.None)
-                return RodIrozEceneResult.None;
-            menuResult = menu.MenuResult;
-        }
+        if (string.IsNullOrEmpty(data.MenuScene))
+            return await RunRounds(runtime, rounds, menuResult: null);
+        var menu = await RunEduGameMenuScene(_metagameTransition, runtime, data.MenuScene);
+        return menu == null || menu.SceneResult == RodIrozEceneResult.None
+            ? RodIrozEceneResult.None
+            : await RunRounds(runtime, rounds, menu.MenuResult);
+    }
 
+    /// <param name="menuResult">None: the game has no menu, and its first round follows the village.</param>
+    private async Promise<RodIrozEceneResult> RunRounds(MiniGameRuntime runtime, SceneTaskRunInfo[] rounds, string? menuResult)
+    {
+        string roundTransition = $"{_roundTransition}:{runtime.MiniGameData.Transition}";
         for (int i = 0; i < rounds.Length; i++)
         {
             var (scene, roundTask) = rounds[i];
             bool runTutorial = runtime.NeedEduGameTutorial(scene);
-            var args = new EduGameArgs(menuResult, roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1) { IsKnown = !runTutorial };
-            string transition = i == 0 && !hasMenu ? _metagameTransition : roundTransition;
+            var args = new EduGameArgs(menuResult ?? "", roundTask, runtime.Database, i, runtime.GetRunIndex(), i == rounds.Length - 1) { IsKnown = !runTutorial };
+            string transition = i == 0 && menuResult == null ? _metagameTransition : roundTransition;
             var result = await RunRodIrozEcene(transition, runtime, scene, args, runTutorial, hasProgress: rounds.Length > 1);
             if (result == RodIrozEceneResult.None)
             {
