@@ -4,6 +4,7 @@ using Metagame;
 using Quarn.Storage;
 using Quarn.Storage.UserModel;
 using QuarnUser;
+using Zuraverov.Config.UserObjects;
 
 namespace RandomRounds;
 
@@ -18,7 +19,8 @@ internal static class Keepsakes
     {
         string saves = Folders.Saves, copy = Directory.CreateTempSubdirectory("random-rounds").FullName;
         Folders.Reset(copy);
-        foreach (var record in Scenes.FindAll<LocalRecord>().Where(record => record is not StatisticsUserObject))
+        // The counters are read anew before each use, and where in the house the child was is remembered only when it leaves.
+        foreach (var record in Scenes.FindAll<LocalRecord>().Where(record => record is not (StatisticsUserObject or ZuraVerovCameraUserObject)))
             record.Save();
         foreach (var record in Assets.Loaded<QuarnUserModelBase>().Where(IsLoaded))
             record.Save();

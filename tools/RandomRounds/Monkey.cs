@@ -26,7 +26,11 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
     {
         Device.Opener = _ => { };
         using var host = Host.Start("SplashSound", window: false, saves, language, width: 840, height: 640);
-        Scenes.Loaded += _ => _hints.Listen();
+        Scenes.Loaded += scene =>
+        {
+            Console.WriteLine($"{Village.Visit}{scene}");
+            _hints.Listen();
+        };
         Log.Failed += error => Report($"error: {error}");
         var saved = Keepsakes.Saved();
         if (File.Exists(Diary))
@@ -61,8 +65,6 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
         }
 
         Console.WriteLine($"{Assets.Get<RewardUserSave>("RewardUserSave")!.RewardIndex} gifts are won");
-        foreach (var (house, visits) in _wishes.Visits)
-            Console.WriteLine($"{Village.Visit}{house} {visits}");
         if (!isKilled)
             return;
         var kept = Keepsakes.Remembered();

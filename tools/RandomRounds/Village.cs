@@ -22,10 +22,10 @@ internal static class Village
             using var player = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
             while (player.StandardOutput.ReadLine() is { } line)
             {
-                if (!line.StartsWith(Visit, StringComparison.Ordinal))
+                if (line.StartsWith(Visit, StringComparison.Ordinal))
+                    visits[line[Visit.Length..]] = visits.GetValueOrDefault(line[Visit.Length..]) + 1;
+                else
                     Console.WriteLine(line);
-                else if (line[Visit.Length..].Split(' ') is [var house, var count])
-                    visits[house] = visits.GetValueOrDefault(house) + int.Parse(count, CultureInfo.InvariantCulture);
                 faults += line.StartsWith(Fault, StringComparison.Ordinal) ? 1 : 0;
             }
             player.WaitForExit();

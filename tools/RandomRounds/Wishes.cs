@@ -11,11 +11,9 @@ internal sealed class Wishes
 
     private static readonly string[] s_gifts = ["Stickers/Continue", "Stickers/Left", "Stickers/Middle", "Stickers/Right", "DollHouse/Next"];
 
+    private readonly Dictionary<string, int> _visits = [];
     private SceneObject? _wish;
     private double _homeAt;
-
-    /// <summary>How often it went where.</summary>
-    public SortedDictionary<string, int> Visits { get; } = [];
 
     /// <summary>It has had enough of where it is.</summary>
     public bool WantsHome => Scenes.Active != Village && Clock.RealNow > _homeAt;
@@ -34,13 +32,19 @@ internal sealed class Wishes
         if (houses.Count == 0)
             return null;
         if (_wish == null || !houses.Contains(_wish))
-            _wish = houses.OrderBy(house => Visits.GetValueOrDefault(NameOf(house)) / GamesIn(house)).ThenBy(_ => Random.Shared.Next()).First();
-        if (Sight.Free(NameOf(_wish)) is not { } door)
-            return Pull(_wish);
+            _wish = houses.OrderBy(house => _visits.GetValueOrDefault(NameOf(house)) / GamesIn(house)).ThenBy(_ => Random.Shared.Next()).First();
         string name = NameOf(_wish);
-        Visits[name] = Visits.GetValueOrDefault(name) + 1;
-        _wish = null;
-        return Touch.Tap(door);
+        if (Sight.Free(name) is { } door)
+        {
+            _visits[name] = _visits.GetValueOrDefault(name) + 1;
+            _wish = null;
+            return Touch.Tap(door);
+        }
+        var pull = Pull(_wish);
+        // It may be covered for long.
+        if (pull == null)
+            _wish = null;
+        return pull;
     }
 
     public static bool IsMenu() => Houses().Count > 0;
