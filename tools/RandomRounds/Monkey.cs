@@ -41,6 +41,7 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
             new("touch stays off", 20, () => !Pointers.Enabled || Scenes.FindAll<Raycaster>().Exists(raycaster => !raycaster.Enabled)),
             new("time stands still", 60, () => Clock.Scale < 0.01f),
             new("nobody finds home", 90, () => _wishes.WantsHome),
+            new("no door opens", 120, () => Scenes.Active == "GamesStart"),
         ];
         Hand[] hands = [new(Hand.FingerOrMouse(), Choose), new(1, () => Wishes.IsMenu() ? null : PlayOn())];
         double end = minutes * SecondsPerMinute, memoryAt = MemorySeconds;
@@ -87,9 +88,11 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
     /// <summary>With whatever is there. Many a touch meets nothing, many a drag ends nowhere.</summary>
     private Touch? PlayOn() => Random.Shared.Next(10) switch
     {
-        0 => Touch.Drag(Anywhere(), Anywhere()),
+        0 => Touch.Tap(Anywhere()),
         1 when Scenes.FindAll<IPressable>().OfType<Component>().Where(button => button.IsLive).ToArray() is { Length: > 0 } buttons
             && Sight.Center(buttons[Random.Shared.Next(buttons.Length)].Object) is { } place => Touch.Tap(place),
+        // A window has stopped the game.
+        < 4 when Clock.Scale < 0.01f && Ways.Free() is { } way => Touch.Tap(way),
         _ => _hints.Choose() ?? _toys.Choose(),
     };
 

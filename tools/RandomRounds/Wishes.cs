@@ -40,11 +40,11 @@ internal sealed class Wishes
             _wish = null;
             return Touch.Tap(door);
         }
-        var pull = Pull(_wish);
-        // It may be covered for long.
-        if (pull == null)
-            _wish = null;
-        return pull;
+        if (houses.Exists(house => Sight.Free(NameOf(house)) != null) && Pull(_wish) is { } pull)
+            return pull;
+        // A window lies over them, or a gift is handed over.
+        _wish = null;
+        return Ways.Free() is { } on ? Touch.Tap(on) : null;
     }
 
     public static bool IsMenu() => Houses().Count > 0;
