@@ -9,8 +9,6 @@ internal sealed class Wishes
     private const string Village = "GamesStart";
     private const int LeastSeconds = 10, MostSeconds = 150;
 
-    private static readonly string[] s_gifts = ["Stickers/Continue", "Stickers/Left", "Stickers/Middle", "Stickers/Right", "DollHouse/Next"];
-
     private readonly Dictionary<string, int> _visits = [];
     private SceneObject? _wish;
     private double _homeAt;
@@ -21,9 +19,6 @@ internal sealed class Wishes
     /// <summary>None in a game, as long as the child likes it there, and when the way is barred.</summary>
     public Touch? Choose()
     {
-        // Meanwhile the land behind can't be pulled.
-        if (Ways.Free(s_gifts) is { } gift)
-            return Touch.Tap(gift);
         if (Scenes.Active == Village)
             _homeAt = Clock.RealNow + Random.Shared.Next(LeastSeconds, MostSeconds);
         else if (WantsHome)
