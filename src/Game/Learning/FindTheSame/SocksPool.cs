@@ -40,12 +40,12 @@ public sealed class SocksPool : Component
         return _showSockDelay * _socksPool.Count;
     }
 
-    /// <summary>Points at a sock whose partner hangs there as well.</summary>
+    /// <summary>Points at two socks that are the same.</summary>
     public void ShowTutorial()
     {
         var waiting = _socksPool.FindAll(sock => sock.IsWaiting);
-        if (waiting.Find(sock => waiting.Exists(other => other != sock && other.ID == sock.ID)) is { } one)
-            _eventBus.Send(new TapTutorialEvent(one.Middle));
+        if (waiting.GroupBy(sock => sock.ID).FirstOrDefault(same => same.Count() > 1)?.ToList() is [var one, var partner, ..])
+            _eventBus.Send(new TapTutorialEvent(one.Middle, Partner: partner.Middle));
     }
 
     /// <summary>Points at the partner of the chosen sock. A single one has none.</summary>

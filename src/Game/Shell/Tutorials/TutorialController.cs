@@ -47,7 +47,7 @@ public sealed class TutorialController : Component, ISceneTutorial
         _isPausing = e.Pause;
         if (e.Pause)
             _timeScale.SetScale(0, _timeScaleDuration);
-        var args = new TapTutorialHandArgs(e.Target, e.MaskTarget ?? e.Target, e.Scale, e.HandMode);
+        var args = new TapTutorialHandArgs(e.Target, e.MaskTarget ?? e.Target, e.Scale, e.HandMode, e.Partner);
         Schedule(() => _tapTutorialHandFactory.Instantiate(args));
     }
 
