@@ -38,7 +38,7 @@ public class SuitcaseTests
         play.TakeGift();
     }
 
-    /// <summary>Whatever is dealt where: a search finds an order in which all figures come into their hollows.</summary>
+    /// <summary>Whatever is dealt where: who does what the hand shows brings all figures into their hollows.</summary>
     [Test]
     public void EverySuitcaseCanBePacked()
     {
@@ -59,7 +59,7 @@ public class SuitcaseTests
                 {
                     if (next > figures)
                     {
-                        Assert.That(CanBePacked(map, places, []), $"{map.AssetName}: {string.Join(' ', places)}");
+                        FollowHints(map, places, slots, figures);
                         return;
                     }
                     foreach (int rest in rests)
@@ -78,35 +78,50 @@ public class SuitcaseTests
         }
     }
 
-    private static bool CanBePacked(SuitcaseMap map, int[] places, HashSet<string> seen)
+    /// <summary>Two lie in each other's hollow, and neither can go home before one has made room.</summary>
+    [Test]
+    public void HelpLeadsOutOfAMess()
+    {
+        using var play = Play.Scene("Packing", loaded: () =>
+        {
+            var (done, difficulties) = (Scenes.Find<SuitcaseUserObject>()!, Scenes.Find<ScenarioSuitcaseGame>()!.Difficulties.ToArray());
+            for (int games = difficulties.Sum(difficulty => difficulty.gamesCount); games > 0; games--)
+                done.CompleteDifficulty(difficulties);
+        });
+        play.Until(() => Scenes.Find<SuitcaseLevel>()?.spawnedFigures.Exists(figure => figure.isActive) == true, RhythmTests.MostSeconds);
+        var level = Scenes.Find<SuitcaseLevel>()!;
+        for (int i = 0; i < 2; i++)
+            level.spawnedFigures[i].Object.Position = level.targetSlots[1 - i].Object.Position;
+        play.Wait(1);
+        Assert.That(level.targetSlots.Take(2).Any(slot => slot.IsCorrect()), Is.False);
+
+        var goal = new SceneObject("Goal", level.Object);
+        for (int moves = 0; moves < 20 && level.NextMove() is var (figure, place); moves++)
+        {
+            goal.Position = place;
+            Robot.Press(figure.Object.Name);
+            Robot.MoveTo("Goal");
+            play.Until(() => Vector3.Distance(figure.Object.Position, place) < 0.3f, 4);
+            Robot.Lift();
+            play.Wait(0.3f);
+        }
+        Assert.That(level.targetSlots.TrueForAll(slot => slot.IsCorrect()));
+    }
+
+    private static void FollowHints(SuitcaseMap map, int[] places, int slots, int figures)
     {
         places = [.. places];
-        var slots = Enumerable.Range(0, places.Length).Where(i => map.Places[i].Kind == SuitcasePlaceKind.Slot).ToList();
-        // Whoever can reach its own hollow goes there: it is in nobody's way.
-        for (bool hasMoved = true; hasMoved;)
+        var hint = new SuitcaseHint(map);
+        for (int moves = 0; moves < 20; moves++)
         {
-            hasMoved = false;
-            for (int i = 0; i < slots.Count; i++)
-                if (Array.IndexOf(places, i + 1) is var from && from != slots[i] && Reachable(map, places, from).Contains(slots[i]))
-                {
-                    (places[slots[i]], places[from]) = (places[from], 0);
-                    hasMoved = true;
-                }
+            var lying = Enumerable.Range(1, figures).Select(figure => map.Places[Array.IndexOf(places, figure)].Position);
+            if (hint.NextMove(lying) is not var (figure, place))
+                break;
+            int from = Array.IndexOf(places, figure + 1), to = map.Places.FindIndex(it => it.Position == place);
+            Assert.That(Reachable(map, places, from), Does.Contain(to), $"{map.AssetName}: {string.Join(' ', places)}");
+            (places[to], places[from]) = (places[from], 0);
         }
-        if (!slots.Exists(slot => places[slot] == 0))
-            return true;
-        if (!seen.Add(string.Join(' ', places)))
-            return false;
-        for (int from = 0; from < places.Length; from++)
-            if (places[from] != 0 && !slots.Contains(from))
-                foreach (int to in Reachable(map, places, from).Except(slots))
-                {
-                    int[] moved = [.. places];
-                    (moved[to], moved[from]) = (moved[from], 0);
-                    if (CanBePacked(map, moved, seen))
-                        return true;
-                }
-        return false;
+        Assert.That(places.Where((_, i) => map.Places[i].Kind == SuitcasePlaceKind.Slot), Is.EqualTo(Enumerable.Range(1, slots)), map.AssetName);
     }
 
     private static HashSet<int> Reachable(SuitcaseMap map, int[] places, int from)

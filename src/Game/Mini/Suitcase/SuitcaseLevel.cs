@@ -16,10 +16,11 @@ public sealed class SuitcaseLevel : Component
     [FromScene] private SplineGraph _splineGraph;
     [FromScene] private Picture _zips;
 
-    /// <summary>Lights up from a figure to its hollow.</summary>
+    /// <summary>Lights up from a figure to where it should go.</summary>
     [FromScene] private Picture _way;
     [FromScene] private bool allowLock = true;
     private readonly List<DijkstraNode<Vector3, QuarnEdge>> _nodes = [];
+    private SuitcaseMap _map;
     private bool _isFinished;
 
     public event Action? onLevelFinish;
@@ -30,6 +31,7 @@ public sealed class SuitcaseLevel : Component
 
     public void StartLevel(SuitcaseMap map, SuitcaseDifficulty difficulty)
     {
+        _map = map;
         DrawZips(map);
         foreach (var (_, position) in map.Places.Where(place => place.Kind == SuitcasePlaceKind.Slot))
         {
@@ -70,13 +72,24 @@ public sealed class SuitcaseLevel : Component
             figure.isActive = false;
     }
 
-    /// <summary>The way from a figure to its hollow; none hides it.</summary>
-    public List<Vector3> ShowWay(SuitcaseTargetSlot? slot)
+    /// <summary>Which figure should go where, so that the suitcase gets full.</summary>
+    public (FigureMagnet Figure, Vector3 Place)? NextMove()
     {
-        _way.Object.Active = slot != null;
-        if (slot?.correctFigure is not { } figure)
-            return [];
-        _splineGraph.FindWay(figure.Object.Position, slot.Object.Position, _nodes);
+        var lying = spawnedFigures.ConvertAll(figure => figure.Object.LocalPosition);
+        for (int i = 0; i < targetSlots.Count; i++)
+            if (targetSlots[i].IsCorrect())
+                lying[i] = targetSlots[i].Object.LocalPosition;
+        if (new SuitcaseHint(_map).NextMove(lying) is var (next, place))
+            return (spawnedFigures[next], Vector3.Transform(place, Object.ToWorld));
+        return targetSlots.Find(slot => !slot.IsCorrect()) is { } open ? (open.correctFigure!, open.Object.Position) : null;
+    }
+
+    public void HideWay() => _way.Object.Active = false;
+
+    public List<Vector3> ShowWay(FigureMagnet figure, Vector3 place)
+    {
+        _way.Object.Active = true;
+        _splineGraph.FindWay(figure.Object.Position, place, _nodes);
         var way = _nodes.ConvertAll(node => node.node.data);
         string path = "M" + string.Join('L', way.Select(Pixel));
         _way.Sprite = Sprite.Draw($"""<path d="{path}" fill="none" stroke="#FFE98A" stroke-width="20" stroke-dasharray="9 10"/>""");

@@ -36,21 +36,28 @@ public sealed class SuitcaseTutorial : Component
         foreach (var slot in _level.targetSlots)
             slot.correctFigure!.allowDrag = slot == next || slot.IsCorrect();
         if (next != null)
-            Guide(_level, next);
+            Guide(_level, next.correctFigure!, next.Object.Position);
         else
             Stop();
     }
 
-    /// <summary>Shows the way of one figure until the child moves any.</summary>
+    /// <summary>Shows one move after the other until a figure has come home. Some have to make room first.</summary>
     public void Help(SuitcaseLevel level)
     {
-        if (level.targetSlots.Find(slot => !slot.IsCorrect()) is not { } slot)
+        if (_isGuided)
+        {
+            ToNextTutorialStep();
             return;
-        Guide(level, slot);
+        }
+        if (level.NextMove() is not var (next, place))
+            return;
+        Guide(level, next, place);
         foreach (var figure in level.spawnedFigures)
         {
-            figure.onBeginDrag -= StopHelp;
-            figure.onBeginDrag += StopHelp;
+            figure.onBeginDrag -= HideHelp;
+            figure.onBeginDrag += HideHelp;
+            figure.onEndDrag -= GoOnHelping;
+            figure.onEndDrag += GoOnHelping;
         }
     }
 
@@ -58,20 +65,30 @@ public sealed class SuitcaseTutorial : Component
     {
         _isGuided = false;
         splineTutorial.StopTutorial();
-        _level?.ShowWay(null);
+        _level?.HideWay();
         _level = null;
     }
 
-    private void StopHelp(FigureMagnet sender)
+    private void HideHelp(FigureMagnet sender)
     {
-        if (!_isGuided)
-            Stop();
+        splineTutorial.StopTutorial();
+        _level?.HideWay();
     }
 
-    private void Guide(SuitcaseLevel level, SuitcaseTargetSlot slot)
+    private void GoOnHelping(FigureMagnet sender)
+    {
+        if (_level == null)
+            return;
+        if (_level.targetSlots.Exists(slot => slot.correctFigure == sender && slot.IsCorrect()))
+            Stop();
+        else
+            Help(_level);
+    }
+
+    private void Guide(SuitcaseLevel level, FigureMagnet figure, Vector3 place)
     {
         _level = level;
-        var way = level.ShowWay(slot);
+        var way = level.ShowWay(figure, place);
         splineTutorial.StopTutorial();
         if (way.Count < 2)
             return;
