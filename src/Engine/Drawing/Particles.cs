@@ -5,7 +5,7 @@ public class Particles : Drawable, IShowsSprite
 {
     private readonly List<Particle> _particles = [];
     private float _time, _due;
-    private bool _isEmitting, _isPaused;
+    private bool _isEmitting, _isPaused, _isBurstDue = true;
 
     /// <summary>Playing, or still showing some.</summary>
     public bool IsPlaying => !_isPaused && (_isEmitting || _particles.Count > 0);
@@ -144,9 +144,10 @@ public class Particles : Drawable, IShowsSprite
         _time += seconds;
         if (_time < Delay)
             return;
-        if (Burst > 0 && _time - seconds <= Delay)
+        if (_isBurstDue)
             for (int i = 0; i < Burst; i++)
                 Emit();
+        _isBurstDue = false;
         for (_due += seconds * Rate; _due >= 1; _due--)
             Emit();
         if (Seconds > 0 && _time >= Delay + Seconds)
@@ -186,7 +187,7 @@ public class Particles : Drawable, IShowsSprite
     private void Begin()
     {
         if (!_isPaused)
-            (_time, _due) = (0, 0);
+            (_time, _due, _isBurstDue) = (0, 0, true);
         (_isEmitting, _isPaused) = (true, false);
     }
 
