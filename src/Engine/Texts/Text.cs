@@ -236,6 +236,10 @@ public class Text : Drawable
                 float end = i + 1 < shaped.Points.Length ? shaped.Points[i + 1].X : shaped.Width;
                 Letters[shaped.Clusters[i]] = (text[(int)shaped.Clusters[i]] == ' ' ? (ushort)0 : (ushort)shaped.Codepoints[i], shaped.Points[i].X / Measured, end / Measured);
             }
+            // Some signs are two characters: the second one takes no room of its own.
+            for (int i = 1; i < Letters.Length; i++)
+                if (Letters[i] == default)
+                    Letters[i] = (0, Letters[i - 1].To, Letters[i - 1].To);
         }
 
         public void Break(float most, List<Line> lines)

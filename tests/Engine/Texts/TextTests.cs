@@ -21,6 +21,19 @@ public class TextTests
         Assert.That(seen[0].Height / 0.706f * Pictures.DrawingUnit, Is.GreaterThanOrEqualTo(least).And.LessThanOrEqualTo(size + 0.01f));
     }
 
+    [TestCase("Спасибо 😀", TestName = "A sign of two characters")]
+    [TestCase("Спасибо за и\u0306", TestName = "A letter and its accent")]
+    public void WhatIsTypedStandsAroundItsObject(string typed)
+    {
+        var view = new View();
+        var text = new SceneObject("Text").Add<Text>();
+        text.Value = typed;
+
+        float left = text[0].Box.X, right = Enumerable.Range(0, text.Count).Max(i => text[i].Box.X + text[i].Box.Width);
+
+        Assert.That(left, Is.EqualTo(-right).Within(0.01f).And.LessThan(-1));
+    }
+
     [Test]
     public void TagsAndGlyphsColourSingleLetters()
     {
