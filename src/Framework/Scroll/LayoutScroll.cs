@@ -61,9 +61,12 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         _drag = null;
         _scrollVelocityInfo.Stop();
         float end = MathF.Min(MathF.Max(u, view.X - _scrollContent.Size.X), 0);
-        _tween = Tween.Float(() => ScrollPosition, SetByTween, end, duration).By(Ease.OutCubic);
-        await _tween.ToPromise();
-        ContentAlignFinishTween?.Invoke(_scrollContent.AlignPosition);
+        var (earlier, tween) = (_tween, Tween.Float(() => ScrollPosition, SetByTween, end, duration).By(Ease.OutCubic));
+        _tween = tween;
+        earlier?.Kill();
+        await tween.ToPromise();
+        if (_tween == tween)
+            ContentAlignFinishTween?.Invoke(_scrollContent.AlignPosition);
     }
 
     /// <summary>Glides until the object stands in the middle of the view, as far as the content reaches.</summary>

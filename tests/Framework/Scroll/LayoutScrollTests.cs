@@ -30,6 +30,23 @@ public class LayoutScrollTests
         Assert.That(scroll.ScrollPosition, Is.EqualTo(-400).Within(1));
     }
 
+    [Test]
+    public void AGlideTakesThePlaceOfALongerMove()
+    {
+        using var play = Play.Scene("InterfaceExample");
+        var scroll = Scenes.Find<LayoutScroll>()!;
+        play.Wait(0.5f);
+        scroll.Move(-2000, 2);
+        play.Wait(0.2f);
+
+        scroll.GlideTo(scroll.Object, 0.2f);
+        play.Wait(0.5f);
+        float reached = scroll.ScrollPosition;
+        play.Wait(2);
+
+        Assert.That(scroll.ScrollPosition, Is.EqualTo(reached).Within(1));
+    }
+
     [TestCase(0, 0, TestName = "The left end stays at its side")]
     [TestCase(-1000, -760, TestName = "What was in the middle stays there")]
     [TestCase(-3110, -2630, TestName = "The right end stays at its side")]
