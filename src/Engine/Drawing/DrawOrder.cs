@@ -89,14 +89,14 @@ internal sealed class DrawOrder
     /// <param name="forward">Where the camera that sees both looks.</param>
     public static int Compare(Component a, Component b, in Vector3 forward)
     {
-        List<SceneObject> aLine = Above(a.Object, s_aLine, Opens), bLine = Above(b.Object, s_bLine, Opens);
+        List<SceneObject> aLine = LevelsOf(a.Object, s_aLine), bLine = LevelsOf(b.Object, s_bLine);
         int same = 0;
         while (same < aLine.Count && same < bLine.Count && ReferenceEquals(aLine[same], bLine[same]))
             same++;
-        var aKey = same < aLine.Count ? KeyOf(aLine[same], 0, forward) : KeyOf(a, forward);
-        var bKey = same < bLine.Count ? KeyOf(bLine[same], 0, forward) : KeyOf(b, forward);
+        var (aKey, aPlace) = same < aLine.Count ? (KeyOf(aLine[same], 0, forward), aLine[same]) : (KeyOf(a, forward), a.Object);
+        var (bKey, bPlace) = same < bLine.Count ? (KeyOf(bLine[same], 0, forward), bLine[same]) : (KeyOf(b, forward), b.Object);
         int keys = aKey.CompareTo(bKey);
-        return keys != 0 ? keys : CompareInTree(a.Object, b.Object);
+        return keys != 0 ? keys : CompareInTree(aPlace, bPlace);
     }
 
     /// <summary>In whole steps.</summary>
@@ -104,6 +104,15 @@ internal sealed class DrawOrder
     {
         // The whole row at once: processors wait when they read parts of what was just written.
         return MathF.Round(Vector4.Dot(it.ToWorld.W, new Vector4(forward, 0)) / DepthStep);
+    }
+
+    // The groups around an object, outermost first. A canvas stands beside all others, wherever it hangs.
+    private static List<SceneObject> LevelsOf(SceneObject it, List<SceneObject> line)
+    {
+        Above(it, line, Opens);
+        int canvas = line.FindLastIndex(static level => level.Get<Canvas>() is { IsLive: true });
+        line.RemoveRange(0, Math.Max(0, canvas));
+        return line;
     }
 
     // The object and those above it that fit, outermost first.

@@ -60,6 +60,35 @@ public class DrawingTests
         public void OnDraw(Camera camera) => (Object.Position, Times) = (camera.Object.Position + new Vector3(5, 0, 10), Times + 1);
     }
 
+    [TestCase(0, TestName = "Behind the canvas around it")]
+    [TestCase(5, TestName = "In the order of that canvas")]
+    [TestCase(9, TestName = "In front of all")]
+    public void PointersFindTheThingsOfACanvasInACanvasAsTheyAreDrawn(int innerOrder)
+    {
+        var view = new View();
+        var outer = Canvas("Outer", null, 5);
+        Canvas("Inner", outer, innerOrder);
+        View.Square(Red, parent: outer);
+        Canvas("Other", null, 7);
+        View.Square(White);
+        var order = new DrawOrder();
+
+        order.Update(view.Camera);
+
+        var drawn = order.Entries.ConvertAll(entry => entry.Drawable);
+        Assert.That(drawn, Has.Count.EqualTo(5));
+        for (int i = 1; i < drawn.Count; i++)
+            Assert.That(DrawOrder.Compare(drawn[i], drawn[i - 1], view.Camera.Forward), Is.Positive, $"{drawn[i].Object.Path} over {drawn[i - 1].Object.Path}");
+
+        static SceneObject Canvas(string name, SceneObject? parent, int order)
+        {
+            var it = new SceneObject(name, parent);
+            it.Add<Canvas>().Order = order;
+            View.Square(Blue, parent: it);
+            return it;
+        }
+    }
+
     [TestCase(MaskMode.Inside, Blue, Blue, White)]
     [TestCase(MaskMode.Outside, White, White, Blue)]
     public void MasksOfAGroupAddUp(MaskMode mode, string inFirst, string inSecond, string between)
