@@ -122,14 +122,17 @@ internal static class DataValues
     private static object? Numbers(Type type, DataNode node)
     {
         if (type == typeof(Vector2))
-            return Vector(node, 2, 2) is var two ? new Vector2(two.X, two.Y) : null;
+            return Vector(node, 2, 2).AsVector2();
         if (type == typeof(Vector3))
-            return Vector(node, 2, 3) is var three ? new Vector3(three.X, three.Y, three.Z) : null;
+            return Vector(node, 2, 3).AsVector3();
         if (type == typeof(Vector4))
             return Vector(node, 4, 4);
         if (type == typeof(Quaternion))
             return Calc.FromAngles((Vector3)Read(typeof(Vector3), node)!);
-        return type == typeof(Rect) && node.Items != null && Vector(node, 4, 4) is var rect ? new Rect(rect.X, rect.Y, rect.Z, rect.W) : null;
+        if (type != typeof(Rect) || node.Items == null)
+            return null;
+        var rect = Vector(node, 4, 4);
+        return new Rect(rect.X, rect.Y, rect.Z, rect.W);
     }
 
     /// <summary>What the list leaves out is `rest`.</summary>

@@ -112,8 +112,7 @@ internal sealed class Draft(string? scene)
                 it.LocalAngles = value.Items == null ? new Vector3(0, 0, DataValues.Number(value)) : (Vector3)DataValues.Read(typeof(Vector3), value)!;
                 break;
             case "scale":
-                var scale = value.Items == null ? new Vector4(DataValues.Number(value)) : DataValues.Vector(value, 2, 3, rest: 1);
-                it.LocalScale = new Vector3(scale.X, scale.Y, scale.Z);
+                it.LocalScale = value.Items == null ? new Vector3(DataValues.Number(value)) : DataValues.Vector(value, 2, 3, rest: 1).AsVector3();
                 break;
             case "active":
                 it.Active = (bool)DataValues.Read(typeof(bool), value)!;
