@@ -189,9 +189,9 @@ public class Text : Drawable
     {
         var (room, middle) = Room();
         float widest = lines.Max(line => line.Width) * _fitted, height = ((lines.Count - 1) * LineHeight + Capital) * _fitted;
-        // Without a room the text stands around its object.
-        var free = new Vector2(MathF.Max(0, room.X - widest), MathF.Max(0, room.Y - height));
-        float left = middle.X - widest / 2 + (_align.X - 0.5f) * (room.X > 0 ? free.X : widest * -1), top = middle.Y + height / 2 + (_align.Y - 0.5f) * (room.Y > 0 ? free.Y : height * -1);
+        // Without a room the text begins, ends or has its middle at its object.
+        var free = new Vector2(room.X > 0 ? MathF.Max(0, room.X - widest) : -widest, room.Y > 0 ? MathF.Max(0, room.Y - height) : -height);
+        float left = middle.X - widest / 2 + (_align.X - 0.5f) * free.X, top = middle.Y + height / 2 + (_align.Y - 0.5f) * free.Y;
         if (plain.Length > 0 && plain.All(LowSigns.Contains))
             top += 0.08f * _fitted;
         float baseline = top - Capital * _fitted;
