@@ -144,7 +144,7 @@ internal static class Pictures
         // What earlier scenes have shown too, like a house of the village on a cover, would keep a shared sheet of this scene for good.
         bool isAlone = raster.IsLarge || sprite.Slot?.Sheet is { } last && (!last.IsShared || last.FirstUse < SceneNumber);
         int x = 0, y = 0;
-        var sheet = isAlone ? Add(raster.SheetWidth, raster.SheetHeight, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
+        var sheet = isAlone ? Add(raster.Width, raster.SheetHeight, isShared: false, isEarly) : Reserve(raster.Width, raster.Height, out x, out y, isEarly);
         raster.Write(sheet, x, y);
         // A large picture that was drawn anew leaves its old sheet to nobody.
         if (sprite.Slot?.Sheet is { IsShared: false } old)
@@ -190,6 +190,8 @@ internal static class Pictures
         foreach (var sheet in s_sheets)
             sheet.Lose();
         s_sheets.Clear();
+        // What is still being drawn may never arrive: the next program starts with an empty queue.
+        s_redrawing.Clear();
     }
 
     /// <summary>Reads changed drawings again.</summary>

@@ -37,7 +37,7 @@ internal sealed class Raster : IDisposable
             FindCells();
         else
             _cells.Add((SKRectI.Create(Width, Height), false));
-        (SheetWidth, SheetHeight) = (Width, Height);
+        SheetHeight = Height;
         if (sketch.View == null && Width * Height > Huge && _cells.Sum(part => part.Box.Width * part.Box.Height) < Width * Height * Sparse)
             MoveTogether();
     }
@@ -49,9 +49,7 @@ internal sealed class Raster : IDisposable
 
     public int Height => _box.Height;
 
-    /// <summary>What a sheet of its own needs.</summary>
-    public int SheetWidth { get; private set; }
-
+    /// <summary>What a sheet of its own needs: less when its parts move together.</summary>
     public int SheetHeight { get; private set; }
 
     /// <summary>Large ones get a sheet of their own, and only what is coloured in them is drawn.</summary>
