@@ -7,7 +7,7 @@ public class AnimatorsRandomIdleOffset : Component
     [FromScene] private string _idleCycleOffsetParameter = "IdleCycleOffset";
     [FromScene] private RangeFloat _idleCycleOffset = new(0, 1);
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
         foreach (var animator in _animators)
             animator.Set(_idleCycleOffsetParameter, _idleCycleOffset.Random());

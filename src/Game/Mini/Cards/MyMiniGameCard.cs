@@ -9,6 +9,7 @@ public sealed class MyMiniGameCard : Component, IClickable
 {
     [FromScene] private Animator animator;
     [FromScene] private Picture spriteRenderer;
+    [FromScene] private DrawnEyes _eyes;
     [FromScene] private string showTrigger = "Show";
     [FromScene] private string hideTrigger = "Hide";
     [FromScene] private string faceSideTrigger = "FaceSide";
@@ -27,7 +28,12 @@ public sealed class MyMiniGameCard : Component, IClickable
     public Sprite? cardImage
     {
         get => spriteRenderer.Sprite;
-        set => spriteRenderer.Sprite = value;
+        set
+        {
+            spriteRenderer.Sprite = value;
+            if (value != null)
+                _eyes.Show(Assets.Get<Sprite>($"hotel/{value.AssetName}-eyes")!);
+        }
     }
 
     public void OnPointerClick(Pointer pointer) => SetFaced(!isFaceSide);

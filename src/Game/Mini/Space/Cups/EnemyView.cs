@@ -5,6 +5,8 @@ public sealed class EnemyView : Component
 {
     [FromScene] private Picture _picture;
     [FromScene] private Sprite[] _skins = [];
+    [FromScene] private Sprite[] _eyesOfSkins = [];
+    [FromScene] private DrawnEyes _eyes;
     [FromScene] private EnemyLights _enemyLights;
     [FromScene] private Line _laser;
     [FromScene] private SceneObject _aim;
@@ -12,7 +14,12 @@ public sealed class EnemyView : Component
     /// <summary>The plate's edge, where the beam begins.</summary>
     [FromScene] private Vector3 _laserOffset = new(0, -0.8f, 0);
 
-    public void ChangeSkin() => _picture.Sprite = _skins[Dice.Int(0, _skins.Length)];
+    public void ChangeSkin()
+    {
+        int skin = Dice.Int(0, _skins.Length);
+        _picture.Sprite = _skins[skin];
+        _eyes.Show(_eyesOfSkins[skin]);
+    }
 
     public Tween ShowPrewarmLights(float seconds) => _enemyLights.Show(seconds);
 
