@@ -6,7 +6,7 @@ internal static class Ways
     private static readonly string[] s_names =
     [
         "Buttons/First", "Question/Yes", "Stickers/Continue", "Stickers/Middle", "DollHouse/Next", "Party/Next", "States/Home",
-        "Back/Button", "BackCreative/Button", "BackStory/Button", "LeaveSubGame", "Village/Gift", "Window/Close", "Languages/Close", "Resets/Close", "Feedback/Close", "Plan/CloseMap",
+        "Back/Button", "BackCreative/Button", "BackStory/Button", "LeaveSubGame", "Village/Gift", "PauseFade/Night", "Window/Close", "Languages/Close", "Resets/Close", "Feedback/Close", "Plan/CloseMap",
     ];
 
     /// <summary>Any of those that a finger reaches now.</summary>
