@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>A line or more that a grown-up types. The text beside or below it shows them.</summary>
@@ -30,6 +32,11 @@ public class TextInput : Component, IClickable
     }
 
     public bool Lines { get; set; }
+
+    /// <summary>Where the sign before the caret begins. An emoji is one sign, though several characters.</summary>
+    private int Before => StringInfo.ParseCombiningCharacters(_value).LastOrDefault(start => start < _caret);
+
+    private int After => _caret + StringInfo.GetNextTextElementLength(_value, _caret);
 
     /// <summary>Who gets what is typed.</summary>
     internal static TextInput? Active
@@ -74,14 +81,14 @@ public class TextInput : Component, IClickable
         switch (key)
         {
             case TypingKey.Back when _caret > 0:
-                Put(_value.Remove(_caret - 1, 1), _caret - 1);
+                Put(_value.Remove(Before, _caret - Before), Before);
                 break;
             case TypingKey.Delete when _caret < _value.Length:
-                Put(_value.Remove(_caret, 1), _caret);
+                Put(_value.Remove(_caret, After - _caret), _caret);
                 break;
             case TypingKey.Left or TypingKey.Right or TypingKey.Home or TypingKey.End:
-                int to = key switch { TypingKey.Left => _caret - 1, TypingKey.Right => _caret + 1, TypingKey.Home => 0, _ => _value.Length };
-                Put(_value, Math.Clamp(to, 0, _value.Length));
+                int to = key switch { TypingKey.Left => Before, TypingKey.Right => After, TypingKey.Home => 0, _ => _value.Length };
+                Put(_value, to);
                 break;
             case TypingKey.Enter when Lines:
                 Type("\n");
