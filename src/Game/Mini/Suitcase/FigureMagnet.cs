@@ -155,7 +155,7 @@ public sealed class FigureMagnet : Component, IPressable, IDraggable, IContacts
         if (_lockedInSlot && allowLock && currentSlot != null)
         {
             _body.Kinematic = true;
-            Object.Position = Vector3.Lerp(Object.Position, currentSlot.Position, Math.Clamp(4 * Clock.Delta, 0, 1));
+            Object.Position = Vector3.Lerp(Object.Position, currentSlot.Position, Math.Clamp(magnetConfig.lockHardness * Clock.Delta, 0, 1));
         }
         else if (isActive && _magnetCurves != null)
             _body.Velocity = CalcVelocity(_magnetCurves, Object.Position, Clock.Delta);

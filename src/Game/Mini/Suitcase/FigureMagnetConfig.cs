@@ -30,4 +30,7 @@ public sealed class FigureMagnetConfig : Asset
     [FromScene] public float projectionFilterForce = 0.8f;
     [FromScene] public float slotHardness = 1;
     [FromScene] public float slotLimit = 5;
+
+    /// <summary>The share of the rest of the way into its hollow that a locked figure makes in a second.</summary>
+    [FromScene] public float lockHardness = 4;
 }
