@@ -28,7 +28,7 @@ public abstract class SnakeScenario : RodIrozEcenario
     [FromScene] private float _sightRadius = 13;
 
     /// <summary>To what is farther the hand only shows the way, or it would leave the window.</summary>
-    [FromScene] private float _handReach = 6;
+    [FromScene] private float _handReach = 4.2f;
     [FromScene] private Character _friend;
     [Inject] private FoodContent _foodContent;
     [Inject] private SnakeController _snakeController;
