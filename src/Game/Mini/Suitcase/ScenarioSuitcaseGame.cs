@@ -19,6 +19,9 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
 
     /// <summary>The full suitcase is enjoyed before it leaves.</summary>
     [FromScene] private float _fullSeconds = 0.5f;
+
+    /// <summary>So many moves in a row that bring nobody home, and the hand comes.</summary>
+    [FromScene] private int _movesUntilHelp = 6;
     [FromScene] private MiniGameHelp _help;
     [FromScene] private Character _friend;
     [Inject] private MiniGameProgress progress;
@@ -82,6 +85,14 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
         level.StartLevel(map, difficulty);
         foreach (var slot in level.targetSlots)
             slot.onJudged += Answer;
+        int idleMoves = 0;
+        foreach (var moved in level.spawnedFigures)
+            moved.onEndDrag += figure =>
+            {
+                idleMoves = level.IsHome(figure) ? 0 : idleMoves + 1;
+                if (idleMoves > 0 && idleMoves % _movesUntilHelp == 0)
+                    tutorial.Help(level);
+            };
         if (isGuided)
             tutorial.StartTutorial(level);
         await suitcase.Show().ToPromise();

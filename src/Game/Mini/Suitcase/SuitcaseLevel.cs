@@ -84,6 +84,8 @@ public sealed class SuitcaseLevel : Component
         return targetSlots.Find(slot => !slot.IsCorrect()) is { } open ? (open.correctFigure!, open.Object.Position) : null;
     }
 
+    public bool IsHome(FigureMagnet figure) => targetSlots.Exists(slot => slot.correctFigure == figure && slot.IsCorrect());
+
     public void HideWay() => _way.Object.Active = false;
 
     public List<Vector3> ShowWay(FigureMagnet figure, Vector3 place)

@@ -79,7 +79,7 @@ public sealed class SuitcaseTutorial : Component
     {
         if (_level == null)
             return;
-        if (_level.targetSlots.Exists(slot => slot.correctFigure == sender && slot.IsCorrect()))
+        if (_level.IsHome(sender))
             Stop();
         else
             Help(_level);
