@@ -36,11 +36,13 @@ internal static class ScrollingTiles
         var times = new FrameTimes();
         while (times.WantsMore)
         {
+            StayOnTheWay();
             times.Begin();
             host.Frame();
             times.End();
         }
         // By now the start is over, whose pictures arrive one by one.
+        StayOnTheWay();
         float from = scroll.ScrollPosition;
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < Counted; i++)
@@ -49,5 +51,12 @@ internal static class ScrollingTiles
         if (scroll.ScrollPosition == from)
             throw new InvalidOperationException("The tiles stood still");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{times.Median:0.000}, {bytes} bytes"));
+
+        // Thousands of frames pass here in a second, and the glide would end.
+        void StayOnTheWay()
+        {
+            if (scroll.ScrollPosition < -Tiles * Distance / 2)
+                scroll.ScrollPosition = -Distance;
+        }
     }
 }
