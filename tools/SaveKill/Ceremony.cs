@@ -1,15 +1,18 @@
 using System.Diagnostics;
 using MetaGame;
+using Velko.Save;
+using Zuraverov.Config;
+using Zuraverov.Config.UserObjects;
 
 namespace SaveKill;
 
-/// <summary>Kills the game at random moments while a child gets its gifts, and counts the stickers afterwards.</summary>
+/// <summary>Kills the game at random moments while a child gets its gifts, and counts them afterwards.</summary>
 internal static class Ceremony
 {
     public const string Argument = "gifts";
     private const string Child = "child", Played = "played", Completed = "completed";
 
-    // From here on it begins anew, so that there are always stickers to win.
+    // From here on it begins anew, so that there is always something to win.
     private const int Many = 40;
 
     public static int Run(string[] arguments)
@@ -17,22 +20,26 @@ internal static class Ceremony
         if (arguments is [Child, var saves])
             Play(saves);
         int kills = arguments.Length > 0 ? int.Parse(arguments[0]) : 30;
-        int lost = 0, doubled = 0, stickers = 0;
+        int lost = 0, doubled = 0, all = 0;
         string place = Directory.CreateTempSubdirectory().FullName;
+        Scenes.Reset();
         Folders.Reset(place);
         for (int i = 0; i < kills; i++)
         {
             if (Owned() > Many)
-                new RewardUserSave().Reset();
+            {
+                Directory.Delete(place, true);
+                Folders.Reset(place);
+            }
             int before = Owned();
             var (played, completed) = KillOne(place);
             int won = Owned() - before;
             lost += Math.Max(0, completed - won);
             doubled += Math.Max(0, won - played);
-            stickers += won;
+            all += won;
         }
         Directory.Delete(place, true);
-        Console.WriteLine($"killed {kills} times during the gifts for {stickers} games: {lost} stickers lost, {doubled} doubled");
+        Console.WriteLine($"killed {kills} times during the gifts for {all} games: {lost} lost, {doubled} doubled");
         return lost + doubled;
     }
 
@@ -59,14 +66,20 @@ internal static class Ceremony
         }
     }
 
-    /// <summary>With the one that comes at the next start.</summary>
+    /// <summary>Stickers and gifts for the doll house, with the one that comes at the next start.</summary>
     private static int Owned()
     {
         var rewards = new RewardUserSave();
         rewards.Load();
-        return rewards.userData.Values.Distinct().Count() == rewards.RewardIndex
+        var house = new ZuraVerovItemsModel();
+        SaveModelHelper.Load(nameof(ZuraVerovItemsUserObject), house);
+        var gifts = Assets.Get<HouseRewardOrder>("HouseRewards")!.rewardOrder;
+        int owned = rewards.userData.Values.Distinct().Count() + gifts.Count(gift => gift.Items.All(item => house.Owned(item.AssetName)));
+        // A gift stands in the house a moment before it is counted. Then it is still owed, and the same one comes again.
+        bool isCounted = owned == rewards.RewardIndex || (owned == rewards.RewardIndex + 1 && rewards.userData.IsOwed);
+        return isCounted
             ? rewards.RewardIndex + (rewards.userData.IsOwed ? 1 : 0)
-            : throw new InvalidOperationException($"{rewards.RewardIndex} rewards, but these stickers: {string.Join(' ', rewards.userData.Values)}");
+            : throw new InvalidOperationException($"{rewards.RewardIndex} rewards, but {owned} stickers and gifts");
     }
 
     /// <summary>One gift after the other, until somebody ends the process.</summary>
@@ -82,8 +95,15 @@ internal static class Ceremony
             Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
             Robot.Until(() => !Pointers.Enabled);
             Robot.Until(() => Pointers.Enabled);
-            Robot.Tap("Stickers/Left");
-            Robot.Tap("Stickers/Continue");
+            if (Sight.Free("DollHouse/Next") != null)
+            {
+                Robot.Tap("DollHouse/Next");
+            }
+            else
+            {
+                Robot.Tap("Stickers/Left");
+                Robot.Tap("Stickers/Continue");
+            }
             Robot.Wait(2);
         }
     }

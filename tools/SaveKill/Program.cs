@@ -4,7 +4,7 @@ using Velko.Save;
 
 // Kills a program that saves without a pause, at random moments, and looks whether the last finished save is still there.
 //     dotnet run --project tools/SaveKill [how often]
-//     dotnet run --project tools/SaveKill gifts [how often]     # the whole game, while a gift is opened
+//     dotnet run --project tools/SaveKill gifts [how often]     # the whole game, while gifts are opened
 //     dotnet run --project tools/SaveKill packages [how often]  # the program, while it fetches packages
 if (args is [Ceremony.Argument, ..])
     return Ceremony.Run(args[1..]);
