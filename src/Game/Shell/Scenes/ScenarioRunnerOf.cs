@@ -91,9 +91,9 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
                 await _sceneScenarioLoad.Load();
             return true;
         }
-        catch (NullReferenceException) when (args is null)
+        catch (NullReferenceException error) when (args is null)
         {
-            Log.Error($"Opened alone it needs testArgs in its scene file: the {typeof(TArgs).Name} that the program gives it otherwise", _sceneScenarioInit);
+            Log.Error($"Opened alone it needs testArgs in its scene file: the {typeof(TArgs).Name} that the program gives it otherwise\n{error}", _sceneScenarioInit);
             return false;
         }
         catch (Exception error)
