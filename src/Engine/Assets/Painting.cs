@@ -78,10 +78,9 @@ internal sealed class Painting
                 return;
             }
             if (scene != Pictures.SceneNumber)
-            {
                 Drop();
+            if (_isStopped)
                 return;
-            }
             FinishNext(isEarly: false);
             Loop.Post(Next);
         }

@@ -136,11 +136,16 @@ internal static class Pictures
     }
 
     /// <summary>Gives pixels to the drawing context.</summary>
+    /// <param name="raster">None when the sprite can't be drawn: it stays as it is, or clear, since each frame would fail again.</param>
     /// <param name="isEarly">They are for the next scene. If another one comes that doesn't need them, they go at once.</param>
     public static void Keep(Sprite sprite, Raster? raster, bool isEarly = false)
     {
         if (raster == null)
+        {
+            var shown = sprite.Slot is { Name: not 0 } slot ? slot : new Slot(null, new Texture(1, 1), 0, [new Part(sprite.Body, new Rect(0, 0, 1, 1), false)]);
+            sprite.Slot = shown with { Scale = float.PositiveInfinity };
             return;
+        }
         // What earlier scenes have shown too, like a house of the village on a cover, would keep a shared sheet of this scene for good.
         bool isAlone = raster.IsLarge || sprite.Slot?.Sheet is { } last && (!last.IsShared || last.FirstUse < SceneNumber);
         int x = 0, y = 0;

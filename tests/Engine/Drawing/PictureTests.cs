@@ -189,6 +189,17 @@ public class PictureTests
     }
 
     [Test]
+    public void APictureThatCannotBeDrawnIsReportedOnce()
+    {
+        var view = new View();
+        new SceneObject("It").Add<Picture>().Sprite = new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => throw new FormatException("no shape"));
+
+        view.Draw().Draw().Draw();
+
+        Assert.That((World.Errors.Count, view.At(0, 0)), Is.EqualTo((1, White)));
+    }
+
+    [Test]
     public void APictureThatComesCloseToACameraIsDrawnSharply()
     {
         var view = new View();
