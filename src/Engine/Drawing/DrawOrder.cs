@@ -44,6 +44,9 @@ internal sealed class DrawOrder
                 if (root.IsAwake)
                     Gather(root, all, camera);
         Flatten(all);
+        // They would keep scenes that are gone.
+        for (int unused = _levelsUsed; unused < _levels.Count; unused++)
+            _levels[unused].Begin(null);
         // Last, since sorting makes places.
         _version = SceneObject.TreeVersion;
     }
@@ -96,7 +99,12 @@ internal sealed class DrawOrder
         var (aKey, aPlace) = same < aLine.Count ? (KeyOf(aLine[same], 0, forward), aLine[same]) : (KeyOf(a, forward), a.Object);
         var (bKey, bPlace) = same < bLine.Count ? (KeyOf(bLine[same], 0, forward), bLine[same]) : (KeyOf(b, forward), b.Object);
         int keys = aKey.CompareTo(bKey);
-        return keys != 0 ? keys : CompareInTree(aPlace, bPlace);
+        if (keys == 0)
+            keys = CompareInTree(aPlace, bPlace);
+        // A scene that is gone would stay in memory.
+        aLine.Clear();
+        bLine.Clear();
+        return keys;
     }
 
     /// <summary>In whole steps.</summary>

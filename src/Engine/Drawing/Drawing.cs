@@ -107,6 +107,7 @@ public static class Drawing
         var painter = s_painter ??= new Painter();
         Collect(camera, order, painter);
         Finish(camera, painter, camera.Target, shader);
+        painter.Clear();
         if (camera.Target is { } target)
             Gpu.MarkDrawn(target);
         else

@@ -49,6 +49,8 @@ internal sealed class KeptView
 
     public void Show()
     {
+        for (int unused = _cameras.Count; unused < _painters.Count; unused++)
+            _painters[unused].Clear();
         if (_cameras.Count == 0)
         {
             DrawAll(null);

@@ -32,8 +32,16 @@ internal sealed partial class Painter
 
     public void Begin(Camera camera)
     {
+        Clear();
         (Camera, _toClip) = (camera, camera.ToClip);
-        (_cornerCount, _runCount, _hasAcross, _isSent, _cover, _masks) = (0, 0, false, false, Cover.None, null);
+        (_cornerCount, _hasAcross, _isSent, _cover) = (0, false, false, Cover.None);
+    }
+
+    /// <summary>A scene that is gone would stay in memory with what was drawn of it last.</summary>
+    public void Clear()
+    {
+        Array.Clear(_runs, 0, _runCount);
+        (_runCount, _masks, Camera) = (0, null, null!);
         _missing.Clear();
     }
 

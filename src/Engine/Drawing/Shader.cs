@@ -53,7 +53,8 @@ internal sealed class Shader
     private readonly uint _program;
     private readonly Dictionary<string, int> _places = [];
     private readonly List<(string Name, Material.Value Value)> _own = [];
-    private Material? _material;
+    // Whose values it has now. A scene that is gone must not stay in memory for it.
+    private readonly WeakReference<Material> _material = new(null!);
 
     private Shader(string name, string body, bool isMasked)
     {
@@ -111,9 +112,10 @@ internal sealed class Shader
     /// <summary>What another material has set is as in the file again.</summary>
     public void Begin(Material? material)
     {
-        if (ReferenceEquals(material, _material))
+        material ??= Material.Plain;
+        if (_material.TryGetTarget(out var last) && ReferenceEquals(last, material))
             return;
-        _material = material;
+        _material.SetTarget(material);
         int unit = 0;
         foreach (var (name, value) in _own)
             Painter.Set(Gpu.Gl, Place(name), name, value, ref unit);
