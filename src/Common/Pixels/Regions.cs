@@ -18,25 +18,25 @@ public static class Regions
             List<int> region = [start];
             regions.Add(region);
             for (int i = 0; i < region.Count; i++)
-                foreach (int next in Neighbours(region[i], count, width))
-                    if (!seen[next] && counts(next) && belongTogether(region[i], next))
-                    {
-                        seen[next] = true;
-                        region.Add(next);
-                    }
+            {
+                int at = region[i];
+                foreach (int step in (ReadOnlySpan<int>)[-1, 1, -width, width])
+                {
+                    int next = at + step;
+                    if (!IsBeside(at, next, count, width) || seen[next] || !counts(next) || !belongTogether(at, next))
+                        continue;
+                    seen[next] = true;
+                    region.Add(next);
+                }
+            }
         }
         return regions;
     }
 
-    public static IEnumerable<int> Neighbours(int at, int count, int width)
-    {
-        if (at % width > 0)
-            yield return at - 1;
-        if (at % width < width - 1)
-            yield return at + 1;
-        if (at >= width)
-            yield return at - width;
-        if (at < count - width)
-            yield return at + width;
-    }
+    public static IEnumerable<int> Neighbours(int at, int count, int width) =>
+        new[] { at - 1, at + 1, at - width, at + width }.Where(next => IsBeside(at, next, count, width));
+
+    // Not beyond the picture, nor from the end of one row to the beginning of another.
+    private static bool IsBeside(int at, int next, int count, int width) =>
+        next >= 0 && next < count && ((next - at) % width == 0 || next / width == at / width);
 }

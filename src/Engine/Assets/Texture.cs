@@ -142,14 +142,14 @@ public unsafe class Texture : Asset
     {
         if (_kind is PixelKind.Alpha or PixelKind.Argb)
             throw new InvalidOperationException($"A texture of kind {_kind} can't become a file");
-        byte[] pixels = Pixels.ToArray();
-        TurnOver(pixels, Width * 4);
-        fixed (byte* first = pixels)
-        {
-            using var image = SKImage.FromPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)first);
-            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-            return data.ToArray();
-        }
+        // Outside the managed heap, which would keep room for it: a painting is saved after each stroke.
+        using var image = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        Span<byte> from = Pixels, to = image.GetPixelSpan();
+        int row = Width * 4;
+        for (int y = 0; y < Height; y++)
+            from.Slice(y * row, row).CopyTo(to[((Height - 1 - y) * row)..]);
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
     }
 
     internal static void TurnOver(byte[] pixels, int rowBytes)

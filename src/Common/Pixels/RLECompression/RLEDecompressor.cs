@@ -11,15 +11,23 @@ public sealed class RLEDecompressor(IRLELineReader lineReader)
             _lines.Add(lineReader.Read(reader));
     }
 
+    /// <summary>Of all runs together, in bytes.</summary>
+    public int Length => _lines.Sum(line => line.Offset + 1);
+
     public byte[] Decompress()
     {
-        byte[] bytes = new byte[_lines.Sum(line => line.Offset + 1)];
-        int at = 0;
+        byte[] bytes = new byte[Length];
+        Decompress(bytes);
+        return bytes;
+    }
+
+    /// <param name="bytes">As many as Length says.</param>
+    public void Decompress(Span<byte> bytes)
+    {
         foreach (var line in _lines)
         {
-            bytes.AsSpan(at, line.Offset + 1).Fill(line.Value);
-            at += line.Offset + 1;
+            bytes[..(line.Offset + 1)].Fill(line.Value);
+            bytes = bytes[(line.Offset + 1)..];
         }
-        return bytes;
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Quarn.Fx.Sprites;
 using Quarn.Game.Coloring.Core.RLECompression;
 
@@ -28,11 +29,9 @@ public class TextureRLEAsset : Asset
     /// <exception cref="FormatException">The runs don't fill the picture.</exception>
     public byte[] Decompress()
     {
-        var runs = new RLEDecompressor(new RLELine64Reader());
-        using (var reader = new BinaryReader(new MemoryStream(Convert.FromBase64String(_data))))
-            runs.Read(reader);
-        byte[] values = runs.Decompress();
-        return values.Length == _width * _height ? values : throw new FormatException($"The drawing {AssetName} has {values.Length} of {_width * _height} pixels");
+        byte[] values = new byte[_width * _height];
+        Decompress(values);
+        return values;
     }
 
     /// <summary>The lines, to lie over the painting, and a map that tells each pixel's region by a number: 255, 251 and so on. Where no region is near it is 0.</summary>
@@ -49,7 +48,9 @@ public class TextureRLEAsset : Asset
     public Texture CreateContour()
     {
         const int Part = 2;
-        byte[] values = Decompress();
+        // The museum makes one for each of its pictures: so many arrays of this size would stay in memory for a while.
+        byte[] values = ArrayPool<byte>.Shared.Rent(_width * _height);
+        Decompress(values.AsSpan(0, _width * _height));
         var contour = new Texture(_width / Part, _height / Part, PixelKind.Alpha);
         var pixels = contour.Pixels;
         for (int y = 0; y < contour.Height; y++)
@@ -63,7 +64,18 @@ public class TextureRLEAsset : Asset
                 pixels[y * contour.Width + x] = (byte)(sum / (Part * Part));
             }
         }
+        ArrayPool<byte>.Shared.Return(values);
         return contour;
+    }
+
+    private void Decompress(Span<byte> values)
+    {
+        var runs = new RLEDecompressor(new RLELine64Reader());
+        using (var reader = new BinaryReader(new MemoryStream(Convert.FromBase64String(_data))))
+            runs.Read(reader);
+        if (runs.Length != values.Length)
+            throw new FormatException($"The drawing {AssetName} has {runs.Length} of {values.Length} pixels");
+        runs.Decompress(values);
     }
 
     private byte Opacity(byte value)

@@ -23,9 +23,10 @@ public sealed class QuarnColoring : TextureRLEAsset
 
     /// <summary>The picture without its lines.</summary>
     /// <param name="palette">Four bytes for each area.</param>
-    public static Texture CreateFullColorTexture(Texture areas, byte[] palette)
+    /// <param name="picture">An earlier one, to be drawn anew.</param>
+    public static Texture CreateFullColorTexture(Texture areas, byte[] palette, Texture? picture = null)
     {
-        var picture = new Texture(areas.Width, areas.Height);
+        picture ??= new Texture(areas.Width, areas.Height);
         Span<uint> colors = MemoryMarshal.Cast<byte, uint>(palette.AsSpan()), pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels);
         var numbers = areas.Pixels;
         for (int i = 0; i < pixels.Length; i++)

@@ -15,6 +15,7 @@ public sealed class QuarnColoringSprite : Component, IClickable
     private QuarnColoring _coloring;
     private Texture _map;
     private Palette _palette;
+    private Texture? _picture;
 
     /// <summary>An area has got its colour.</summary>
     public event Action? Colored;
@@ -37,7 +38,8 @@ public sealed class QuarnColoringSprite : Component, IClickable
     public void Save(string name)
     {
         byte[] palette = _palette.Texture.Pixels.ToArray();
-        SavedPainting.Write(name, () => QuarnColoring.CreateFullColorTexture(_map, palette));
+        // Files are made one after the other, so one picture is enough for all of them.
+        SavedPainting.Write(name, () => _picture = QuarnColoring.CreateFullColorTexture(_map, palette, _picture));
     }
 
     public void OnPointerClick(Pointer pointer)
