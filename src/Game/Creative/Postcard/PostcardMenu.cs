@@ -1,4 +1,6 @@
+using MetaGame.Tutorials;
 using Metagame.Tutorials.Events;
+using Quarn.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Patterns.EventBus;
 
@@ -8,9 +10,12 @@ namespace CreativeGames.Games.Postcard;
 public sealed class PostcardMenu : CreativeGamesMenu
 {
     [FromScene] private int _elementsToStartHint = 5;
+    [FromScene] private TutorialController _hands;
+    [FromScene] private Sound _tapSound;
     [Inject] private PostcardConfig _config;
     [Inject] private Postcard _postcard;
     [Inject] private PostcardItemsDraggingSpace _itemsDraggingSpace;
+    [Inject] private QuarnAudio _quarnAudio;
     private List<PostcardItemSet> _selectedItems = [];
 
     public event Action? PostcardComplete;
@@ -21,8 +26,7 @@ public sealed class PostcardMenu : CreativeGamesMenu
         foreach (var item in Items)
         {
             item.OnBeginDrag += BeginDrag;
-            // A tap alone takes nothing out: the hand shows what does.
-            item.OnClick += tapped => ShowHand(tapped);
+            item.OnClick += ItemOnClick;
         }
         _postcard.ElementAdded += _ =>
         {
@@ -51,6 +55,15 @@ public sealed class PostcardMenu : CreativeGamesMenu
         Close();
         _postcard.DisableEditing();
         PostcardComplete?.Invoke();
+    }
+
+    // A tap alone takes nothing out: the hand shows what does, also to a child who has seen it before.
+    private void ItemOnClick(CreativeGamesMenuItem item)
+    {
+        _quarnAudio.PlayFx(_tapSound);
+        Tween.Punch(item.Object, Pose.Scale, new Vector3(0.15f), 0.3f, 2);
+        _hands.AllowOneMore();
+        ShowHand(item);
     }
 
     private void ShowHand(CreativeGamesMenuItem item) => EventBus.Send(new DragDropTutorialEvent(item.Object, _postcard.Object));
