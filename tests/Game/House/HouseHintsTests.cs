@@ -1,3 +1,4 @@
+using Zuraverov.Common.Characters;
 using Zuraverov.Config.UserObjects;
 using Zuraverov.Tutorials;
 using Zuraverov.UI.HomeMap;
@@ -48,6 +49,21 @@ public class HouseHintsTests
         Assert.That(Rooms(), Does.Contain("Bedroom").And.Contain("Kitchen"));
 
         static string Rooms() => string.Join(' ', Scenes.FindAll<HomeMapPointController>().Where(room => room.state == HomeMapPointState.Unlocked).Select(room => room.Object.Name));
+    }
+
+    [Test]
+    public void ThePlanShowsAllFriendsAlsoWhenTheyAreInTheSmallestRoom()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(1);
+        foreach (var friend in Scenes.FindAll<HatSnappingPointRef>())
+            friend.Object.Position = new Vector3(1, -11, 1.45f);
+        Scenes.Find<HomeMapController>()!.Show();
+        play.Wait(1);
+        var faces = Scenes.FindAll<HomeMapCharacterController>().FindAll(face => face.Object.IsActive);
+        var hall = Scenes.FindAll<HomeMapPointController>().Find(room => room.Object.Name == "Hall")!;
+        Assert.That(faces.Count(face => hall.Beyond(face.Place.X) == 0), Is.EqualTo(6));
+        Assert.That(faces.Select(face => face.Place).Distinct().Count(), Is.EqualTo(6), "none hides another");
     }
 
     [Test]

@@ -1,5 +1,6 @@
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common.Clicks;
+using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 
 namespace Tests.Game.House;
@@ -75,6 +76,21 @@ public class HouseTests
         foreach (string name in new[] { "Fox", "Cat", "Mouse" })
             Assert.That((after[name].Holder, Vector3.Distance(after[name].At, before[name].At) < 0.3f), Is.EqualTo((before[name].Holder, true)), name);
         Assert.That(after["Panda"].At.Y, Is.InRange(4, 6));
+    }
+
+    [Test]
+    public void TheChildIsBackInTheRoomWhereTheProgramDiedNotNearItsSmallGame()
+    {
+        using var play = Play.Scene("ZuraVerov", loaded: () => Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne());
+        play.Tap("MapButton");
+        play.Wait(1);
+        play.Tap("Rooms/Playroom");
+        play.Wait(3);
+        var place = Camera.Main!.Object.Position;
+        Scenes.FindAll<EnterSubGameMode>().Find(it => it.Object.Name == "Hill")!.Apply();
+        play.Until(() => Sight.Free("LeaveSubGame") != null);
+        play.RestartAfterCrash("ZuraVerov");
+        Assert.That(Vector3.Distance(Camera.Main!.Object.Position, place), Is.LessThan(0.1f));
     }
 
     [Test]

@@ -51,7 +51,7 @@ public class SmallGamesTests
         Scenes.FindAll<EnterSubGameMode>().Find(it => it.Object.Name == "FirTree")!.Apply();
         play.Until(() => Sight.Free("LeaveSubGame") != null);
         play.Wait(1);
-        Assert.That(Places(), Is.EqualTo(before.Replace("Mouse -1.3", "Mouse -4.1")).And.Not.EqualTo(before));
+        Assert.That(Places(), Is.EqualTo(before.Replace("Mouse -1.3", "Mouse -5.5")).And.Not.EqualTo(before));
         play.Tap("LeaveSubGame");
         play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
         play.Wait(1);

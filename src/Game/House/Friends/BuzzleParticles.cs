@@ -6,7 +6,10 @@ public sealed class BuzzleParticles() : ShownInState("Like")
 {
     [FromScene] public Particles particles;
 
+    /// <summary>None stay behind when the friend is taken away.</summary>
+    [FromScene] public bool clearsOnExit;
+
     protected override void Show() => particles.Play();
 
-    protected override void Hide() => particles.Stop();
+    protected override void Hide() => particles.Stop(clearsOnExit);
 }

@@ -23,10 +23,10 @@ public sealed class HomeMapCharacterController : Component
     public int Stage { get; private set; }
 
     /// <summary>In pixels of the plan.</summary>
-    public float X
+    public Vector2 Place
     {
-        get => _rect.AlignPosition.X;
-        set => _rect.AlignPosition = _rect.AlignPosition with { X = value };
+        get => new(_rect.AlignPosition.X, _rect.AlignPosition.Y);
+        set => _rect.AlignPosition = new Vector3(value, 0);
     }
 
     public void UpdatedPosition()
@@ -37,6 +37,6 @@ public sealed class HomeMapCharacterController : Component
             return;
         var place = _heroTransform.Position;
         Stage = Math.Clamp((int)MathF.Floor((place.Y - _ground) / StageHeight), 0, 2);
-        _rect.AlignPosition = new Vector3(place.X * _scale.X, _lowest + Stage * _scale.Y, 0);
+        Place = new Vector2(place.X * _scale.X, _lowest + Stage * _scale.Y);
     }
 }

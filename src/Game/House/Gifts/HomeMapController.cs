@@ -24,7 +24,7 @@ public sealed class HomeMapController : Component
     [FromScene] private RewardsCamera _camera;
     [FromScene] private SceneObject _map;
     [FromScene] private HeroPanelStates _heroPanelStates;
-    [FromScene] private float _faceSpacing = 115;
+    [FromScene] private float _faceSpacing = 115, _rowHeight = 95;
     [FromScene] private float _playPointAnimChance = 0.5f;
     [FromScene] private float _playPointAnimPause = 1;
     [FromScene] private ContextTutorialController _tutorials;
@@ -105,21 +105,32 @@ public sealed class HomeMapController : Component
                 character.Object.Active = false;
     }
 
-    // Faces stand beside the things of the rooms, and beside each other.
     private void PlaceCharacters()
     {
-        var taken = _points.Select(point => (point.stage, point.ThingX)).ToList();
+        var taken = new List<Vector2>();
         foreach (var character in _characters)
         {
             character.UpdatedPosition();
-            float wanted = character.X;
-            var room = _points.Where(point => point.stage == character.Stage).MinBy(point => point.Beyond(wanted, 0))!;
-            for (int step = 1; step < 100 && (room.Beyond(character.X, _faceSpacing / 2) > 0
-                || taken.Exists(it => it.stage == character.Stage && MathF.Abs(it.ThingX - character.X) < _faceSpacing)); step++)
-                character.X = wanted + (step % 2 == 0 ? step : -step) * 10;
-            if (character.Object.Active)
-                taken.Add((character.Stage, character.X));
+            if (!character.Object.Active)
+                continue;
+            character.Place = FindPlace(character, taken);
+            taken.Add(character.Place);
         }
+    }
+
+    // Faces stand beside the thing of their room and beside each other. Where many are, some stand in a second row, and the rest moves together.
+    private Vector2 FindPlace(HomeMapCharacterController character, List<Vector2> taken)
+    {
+        const int Step = 10;
+        var wanted = character.Place;
+        var room = _points.Where(point => point.stage == character.Stage).MinBy(point => point.Beyond(wanted.X))!;
+        float way = room.Width / 2 - _faceSpacing / 2;
+        var places = from row in new[] { 0, _rowHeight } from step in Enumerable.Range(0, (int)(2 * way / Step) + 1)
+                     select new Vector2(room.X - way + step * Step, wanted.Y + row);
+        return places.MinBy(place => Vector2.Distance(place, wanted) + Crowding(MathF.Abs(place.X - room.ThingX)) + taken.Sum(other => Crowding(Vector2.Distance(place, other))));
+
+        // Squared: much of it in one place is worse than a little in several.
+        float Crowding(float distance) => distance < _faceSpacing ? MathF.Pow(_faceSpacing - distance, 2) / Step : 0;
     }
 
     private void OnClick(HomeMapPointController point)

@@ -37,8 +37,13 @@ public sealed class HomeMapPointController : Component
     /// <summary>Where its thing stands, in pixels of the plan.</summary>
     public float ThingX => _rect.AlignPosition.X + _thing.LocalPosition.X * 70;
 
-    /// <summary>How far outside it something lies that needs so much room to each side; 0 inside.</summary>
-    public float Beyond(float x, float margin) => MathF.Max(0, MathF.Abs(x - _rect.AlignPosition.X) + margin - _rect.Size.X / 2);
+    /// <summary>Its middle and how wide it is, in pixels of the plan.</summary>
+    public float X => _rect.AlignPosition.X;
+
+    public float Width => _rect.Size.X;
+
+    /// <summary>How far outside it something lies; 0 inside.</summary>
+    public float Beyond(float x) => MathF.Max(0, MathF.Abs(x - X) - Width / 2);
 
     /// <summary>It hops, as if it wanted to be chosen.</summary>
     public void PlayAnim() => _animator.Trigger("Start");

@@ -6,11 +6,14 @@ public sealed class HouseLight : Component
     [FromScene] private SceneObject _root;
     [FromScene] private Material _material;
 
+    /// <summary>They shine by themselves.</summary>
+    [FromScene] private Picture[] _lamps = [];
+
     // Before others put their own over it.
     protected override void OnCreated()
     {
         foreach (var drawable in _root.FindAll<Drawable>(inactive: true))
-            if (drawable is Picture)
+            if (drawable is Picture picture && !_lamps.Contains(picture))
                 drawable.Material = _material;
     }
 }

@@ -1,5 +1,6 @@
 using Utils.Motions.Core;
 using Velko.Asyncs;
+using Zuraverov.Rooms;
 using Zuraverov.Tutorials.Finger;
 
 namespace Zuraverov.Tutorials.Scenarios.ContextTutorial;
@@ -10,6 +11,7 @@ public abstract class ContextTutorialBase : Component, ITutorialState
     private List<ITutorialFilter> _filter = [];
 
     [FromScene] private int _showCount = 1;
+    [Inject] private HouseRooms _rooms;
 
     public TutorialState tutorialState { get; set; } = new();
 
@@ -30,7 +32,7 @@ public abstract class ContextTutorialBase : Component, ITutorialState
     public string GetId() => Object.Name;
 
     public bool CanBeShown(Camera camera) =>
-        !IsFinished && Entries.Any(IsFree) && _filter.TrueForAll(it => it.isAvailableForTutorial) && Array.TrueForAll(Points, point => IsInFrustum(camera, point));
+        !IsFinished && Entries.Any(IsFree) && _filter.TrueForAll(it => it.isAvailableForTutorial) && Array.TrueForAll(Points, point => IsInView(camera, point));
 
     public abstract AsyncState Execute(VirtualFinger finger);
 
@@ -44,9 +46,7 @@ public abstract class ContextTutorialBase : Component, ITutorialState
         Done?.Invoke();
     }
 
-    private static bool IsInFrustum(Camera camera, SceneObject it)
-    {
-        var view = camera.ToView(it.Position);
-        return view is { X: > 0.08f and < 0.92f, Y: > 0.05f and < 0.9f };
-    }
+    // Of the rooms beside the one before the camera only a part is seen, through which the hand would lead behind walls.
+    private bool IsInView(Camera camera, SceneObject it) =>
+        camera.ToView(it.Position) is { X: > 0.08f and < 0.92f, Y: > 0.05f and < 0.9f } && _rooms.Find(it.Position) == _rooms.Find(camera.Object.Position);
 }
