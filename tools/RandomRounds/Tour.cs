@@ -106,7 +106,10 @@ internal sealed class Tour(int visits, string language, string[] only)
     private static bool IsCovered() => Scenes.FindAll<Transition>().Exists(cover => cover.IsVisible);
 
     /// <summary>Something of the game itself, not its menu, takes a finger.</summary>
-    private static bool CanPlay() => Pointers.Enabled && !IsCovered() && Scenes.FindAll<Raycaster>().TrueForAll(raycaster => raycaster.Enabled) && Things().Any();
+    private static bool CanPlay() => Pointers.Enabled && !IsCovered() && (Scenes.FindAll<Raycaster>().TrueForAll(raycaster => raycaster.Enabled)
+        ? Things().Any()
+        // An intro that a tap anywhere ends.
+        : Things().Any(thing => thing.Get<Backdrop>() is { Enabled: true }));
 
     private static IEnumerable<SceneObject> Things() => Scenes.FindAll<IPressable>().OfType<Component>().Concat(Scenes.FindAll<IClickable>().OfType<Component>())
         .Where(it => it.IsLive && it.Object.Scene == Scenes.Active).Select(it => it.Object);

@@ -1,4 +1,5 @@
 using MetaGame.MiniGames;
+using RodIroze.Games.StarsFigures.Star;
 
 namespace Tests.Game.Learning;
 
@@ -14,5 +15,13 @@ public class IntroTests
     {
         using var round = Play.Round(scene, new EduGameArgs { Task = task, Database = database, IsKnown = true });
         round.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled, most: 1);
+    }
+
+    [Test]
+    public void WhoTapsTheStarThatBringsTheLetterNeedNotHearTheTaskFirst()
+    {
+        using var round = Play.Round("StarsCatch", task: "A B", database: "Letters");
+        round.Tap("Intro/Star");
+        round.Until(() => Scenes.Find<Star>() != null, most: 1);
     }
 }

@@ -6,7 +6,7 @@ using RodIroze.Games.StarsFigures.Star;
 
 namespace RodIroze.Games.StarsFigures;
 
-/// <summary>While the task is spoken, a star brings the letter that is asked for, and the catcher gets it.</summary>
+/// <summary>While the task is spoken, a star brings the letter that is asked for, and the catcher gets it: at once when the child taps it.</summary>
 public sealed class CatchStarIntroScenario : Component
 {
     [FromScene] private SceneObject _starTransform;
@@ -15,6 +15,7 @@ public sealed class CatchStarIntroScenario : Component
     [FromScene] private StarView _starView;
     [FromScene] private Control _starControl;
     [FromScene] private StarJumpToTarget _starJumpToTarget;
+    [FromScene] private StarPointerEvents _starPointerEvents;
     [FromScene] private float _jumpPower = 5;
     [FromScene] private float _jumpDuration = 0.5f;
     [FromScene] private float _waitDuration = 1;
@@ -24,6 +25,7 @@ public sealed class CatchStarIntroScenario : Component
     [FromScene] private StarsCatch _starsCatch;
     [FromScene] private StarsCatchView _starsCatchView;
     [Inject] private QuarnAudio _quarnAudio;
+    private PromiseCompletionSource? _tap;
 
     public void Init(string text)
     {
@@ -37,10 +39,8 @@ public sealed class CatchStarIntroScenario : Component
 
     public async Promise RunScenario()
     {
-        await Tween.Move(_starTransform, _finishPosition.Position, _moveDuration).ToPromise();
-        _starView.StarAnimator.SetWaitState();
-        await _quarnAudio.WaitForVoiceAsync();
-        await Timeline.Delay(_waitDuration);
+        await Object.PromiseAny(BringLetterAsync, WaitForTapAsync);
+        _starControl.Interactive = false;
         _starView.StarAnimator.SetIdleWithTextState();
         Tween.Scale(_starTransform, Vector3.One, _jumpDuration).Forget();
         await _starJumpToTarget.JumpToTarget(_starsTarget.Target, _jumpPower, _jumpDuration);
@@ -48,4 +48,16 @@ public sealed class CatchStarIntroScenario : Component
         _starsCatch.PlayIntroShowTask();
         await Timeline.Delay(_finishDelay);
     }
+
+    protected override void OnCreated() => _starPointerEvents.Click += () => PromiseCompletionSource.SafeCompleteAndNull(ref _tap);
+
+    private async Promise BringLetterAsync()
+    {
+        await Tween.Move(_starTransform, _finishPosition.Position, _moveDuration).ToPromise();
+        _starView.StarAnimator.SetWaitState();
+        await _quarnAudio.WaitForVoiceAsync();
+        await Timeline.Delay(_waitDuration);
+    }
+
+    private Promise WaitForTapAsync() => (_tap = new PromiseCompletionSource()).promise;
 }

@@ -44,10 +44,8 @@ public sealed class CatchStarScenario : RodIrozEcenario
     {
         if (HasFullIntro)
         {
-            _raycaster.Enabled = false;
             if (HasText)
                 await _introScenario.RunScenario();
-            _raycaster.Enabled = true;
             _starSpawner.StartSpawn();
         }
         else if (HasText)
