@@ -1,11 +1,11 @@
-using Quarn.Core.Collections;
+using RodIroze.Games.StarsFigures;
 
 namespace RodIroze.Games.CatchFish;
 
 /// <summary>Which fish come in this round, which of them are right, and how many are caught.</summary>
 public sealed class CatchFishTask
 {
-    private RandomQueue<string> _texts = new([""]);
+    private WantedQueue _texts = new([""], "");
 
     /// <summary>Empty when the colour decides.</summary>
     public string CorrectText { get; private set; } = "";
@@ -26,7 +26,7 @@ public sealed class CatchFishTask
 
     public void Setup(string[] texts, string correctText, int progressMax, string color, params IReadOnlyList<string> viewIds)
     {
-        _texts = new RandomQueue<string>(texts);
+        _texts = new WantedQueue(texts, correctText);
         (CorrectText, ProgressMax, Color, ViewIds) = (correctText, progressMax, color, viewIds);
     }
 

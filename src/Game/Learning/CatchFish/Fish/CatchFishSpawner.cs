@@ -1,4 +1,3 @@
-using Quarn.Core.Collections;
 using RodIroze.Games.StarsFigures;
 
 namespace RodIroze.Games.CatchFish;
@@ -11,14 +10,14 @@ public sealed class CatchFishSpawner : CatchableSpawner<CatchFishSpawnArgs>
     [Inject] private CatchFishFactory _fishFactory;
     [Inject] private CatchFishViewFactory _fishViewFactory;
     [Inject] private CatchFishTask _catchFishTask;
-    private RandomQueue<string>? _viewIds;
+    private WantedQueue? _viewIds;
 
     /// <summary>Whoever still swims leaves.</summary>
     public void FinishAllFishes() => FinishAll();
 
     protected override Catchable Create(CatchFishSpawnArgs args)
     {
-        _viewIds ??= new RandomQueue<string>(_catchFishTask.ViewIds.Count > 0 ? _catchFishTask.ViewIds : _fishViewFactory.GetIds(args.FishViewType));
+        _viewIds ??= new WantedQueue(_catchFishTask.ViewIds.Count > 0 ? _catchFishTask.ViewIds : _fishViewFactory.GetIds(args.FishViewType), _catchFishTask.Color);
         return _fishFactory.Instantiate(new CatchFishCreateArgs(
             _viewIds.Dequeue(), _catchFishTask.DequeueText(), args.MoveDuration.Random(), args.WaitDuration.Random(), args.NoDuration,
             _fishPathes.Dequeue()!, _fishesTarget.Target, args.JumpPower, args.JumpDuration));

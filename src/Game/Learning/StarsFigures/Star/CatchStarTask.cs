@@ -1,11 +1,9 @@
-using Quarn.Core.Collections;
-
 namespace RodIroze.Games.StarsFigures.Star;
 
 /// <summary>Which stars come in this round, which of them are right, and how many are caught.</summary>
 public sealed class CatchStarTask
 {
-    private RandomQueue<string> _texts = new([""]);
+    private WantedQueue _texts = new([""], "");
 
     /// <summary>Empty when every star is right.</summary>
     public string CorrectText { get; private set; } = "";
@@ -16,7 +14,7 @@ public sealed class CatchStarTask
 
     public void Setup(string[] texts, string correctText, int progressMax)
     {
-        _texts = new RandomQueue<string>(texts);
+        _texts = new WantedQueue(texts, correctText);
         CorrectText = correctText;
         ProgressMax = progressMax;
     }
