@@ -53,6 +53,19 @@ public class FindTheSameTests
         Assert.That(Basket.Count, Is.EqualTo(2));
     }
 
+    [Test]
+    public void AfterHelpASingleSockIsNotInTheWay()
+    {
+        using var round = Play.Round("FindTheSame", task: "bright-2-and-1");
+        round.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
+        var pairs = Pairs();
+        Tap(round, Scenes.FindAll<TapSock>().First(sock => sock.IsWaiting && !pairs.Exists(pair => pair.Contains(sock))));
+        Scenes.Find<FindTheSameScenario>()!.ShowHand();
+        Tap(round, pairs[0]);
+        round.Wait(1.5f);
+        Assert.That(Basket.Count, Is.EqualTo(1));
+    }
+
     private static SockBasket Basket => Scenes.Find<SockBasket>()!;
 
     private static List<TapSock[]> Pairs() =>

@@ -39,11 +39,23 @@ public sealed class FindTheSameScenario : RodIrozEcenario
         _sockBasket.InitMaxCount(_task.Count);
         _raycaster.Enabled = true;
         await Timeline.Delay(_socksPool.ShowSocks());
-        ShowHand();
+        if (_lastSock == null)
+            ShowHand();
         return await Completion;
     }
 
-    public override void ShowHand() => _socksPool.ShowTutorial();
+    public override void ShowHand()
+    {
+        if (_lastSock is { } chosen)
+        {
+            if (_socksPool.ShowTuorialNextSock(chosen))
+                return;
+            // A single one. With it, the first sock of the pair that is shown would be wrong.
+            chosen.SwitchTap(false);
+            _lastSock = null;
+        }
+        _socksPool.ShowTutorial();
+    }
 
     protected override void OnCreated() => _eventBus.Subscribe<FindTheSameBusEvent>(OnClickEvent);
 

@@ -48,13 +48,17 @@ public sealed class SocksPool : Component
             _eventBus.Send(new TapTutorialEvent(one.Middle, Partner: partner.Middle));
     }
 
-    /// <summary>Points at the partner of the chosen sock. A single one has none.</summary>
-    public void ShowTuorialNextSock(TapSock chosen)
+    /// <summary>Points at the partner of the chosen sock. False for a single one, which has none.</summary>
+    public bool ShowTuorialNextSock(TapSock chosen)
     {
         if (_socksPool.Find(sock => sock != chosen && sock.ID == chosen.ID) is { } partner)
+        {
             _eventBus.Send(new TapTutorialEvent(partner.Middle));
-        else
-            _eventBus.Send(new StopTutorialEvent());
+            return true;
+        }
+
+        _eventBus.Send(new StopTutorialEvent());
+        return false;
     }
 
     /// <summary>Those that are still on the lines.</summary>
