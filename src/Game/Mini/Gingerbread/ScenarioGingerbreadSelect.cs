@@ -1,6 +1,7 @@
 using MiniGames.Core;
 using MiniGames.UI;
 using Utils.Motions.Core;
+using Utils.Tutorial;
 using Velko.Asyncs;
 
 namespace MiniGames.Games.Gingerbread;
@@ -15,6 +16,7 @@ public sealed class ScenarioGingerbreadSelect : GameScenarioBase
 
     /// <summary>Dims what is not to be chosen.</summary>
     [FromScene] public Picture fader;
+    [FromScene] private PointClickTouchTutorial _tutorial;
     [FromScene] private MiniGameHelp _help;
     private GingerbreadSelect? _selected;
 
@@ -23,9 +25,10 @@ public sealed class ScenarioGingerbreadSelect : GameScenarioBase
         foreach (var shape in gingerbread)
             shape.onClick += Select;
         _help.Begin();
+        _tutorial.StartTutorial();
         return Planner.Chain(Object)
             .AddAwait(info => info.IsComplete = _selected != null)
-            .AddAction(_help.End)
+            .AddAction(EndHelp)
             .AddFunc(() => Finish(_selected!));
     }
 
@@ -33,8 +36,14 @@ public sealed class ScenarioGingerbreadSelect : GameScenarioBase
     public override void Terminate()
     {
         base.Terminate();
-        _help.End();
+        EndHelp();
         parameters.SetParameter(ScenarioParametersNames.selectedGingerbreadId, (_selected ??= gingerbread[0]).id);
+    }
+
+    private void EndHelp()
+    {
+        _help.End();
+        _tutorial.StopTutorial();
     }
 
     private void Select(GingerbreadSelect sender, MotionEntryEventArgs e) => _selected ??= sender;
