@@ -31,7 +31,7 @@ public sealed class FruitSlicerGameController : Component
     [FromScene] private Character[] _friends = [];
     [FromScene] private SceneObject _stillness;
     [FromScene] private bool playIntro = true;
-    [FromScene] private float _introSeconds = 1.5f;
+    [FromScene] private float _introSeconds = 2.5f;
 
     /// <summary>A fruit that waits to be cut hangs where its arc is nearly at the top.</summary>
     [FromScene] private float _hintShare = 0.45f;
