@@ -27,6 +27,14 @@ public sealed class MiniGameHelp : StuckHelp
         Object.CancelPromise(SayTaskAsync);
     }
 
+    /// <summary>For a game that sees by itself that the child is stuck.</summary>
+    public void Remind()
+    {
+        if (!Audio.IsVoiceChannelBusy())
+            Audio.Say(_task);
+        onHand?.Invoke();
+    }
+
     protected override void RepeatTask(bool withHand)
     {
         Audio.Say(_task);

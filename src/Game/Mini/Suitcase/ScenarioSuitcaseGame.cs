@@ -20,7 +20,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
     /// <summary>The full suitcase is enjoyed before it leaves.</summary>
     [FromScene] private float _fullSeconds = 0.5f;
 
-    /// <summary>So many moves in a row that bring nobody home, and the hand comes.</summary>
+    /// <summary>So many moves in a row that bring nobody home, and the child hears the task again and sees the hand.</summary>
     [FromScene] private int _movesUntilHelp = 6;
     [FromScene] private MiniGameHelp _help;
     [FromScene] private Character _friend;
@@ -91,7 +91,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
             {
                 idleMoves = level.IsHome(figure) ? 0 : idleMoves + 1;
                 if (idleMoves > 0 && idleMoves % _movesUntilHelp == 0)
-                    tutorial.Help(level);
+                    _help.Remind();
             };
         if (isGuided)
             tutorial.StartTutorial(level);
