@@ -63,6 +63,25 @@ public class SpaceTests
         Assert.That(difficulties.InitDifficulty().AssetName, Is.EqualTo("SpaceThird"));
     }
 
+    [Test]
+    public void ARainbowThatIsLeftOverRabbitDoesNotStopAllBiscuits()
+    {
+        using var play = Play.Scene("Space");
+        play.Tap("Hero");
+        play.Wait(2);
+        Vector3 rabbit = Scenes.Find<Player>()!.Object.Position, shield = Scenes.Find<Shield>()!.Object.Position;
+        Assert.That(shield.X, Is.Zero.Within(0.5f));
+        var ways = new SpawnSystemHelper(Camera.Main!, rabbit);
+        foreach (var cups in Scenes.FindAll<EnemySpotCollection>())
+        {
+            ways.InitializeHazardPaths(cups);
+            var some = Enumerable.Range(0, 200).Select(_ => ways.GetRandomPath());
+            Assert.That(some.Any(way => way.Distance2(Flat(rabbit)) < 1 && Enumerable.Range(-3, 7).All(x => way.Distance2(Flat(shield) + new Vector2(x, 0)) > 1.2f)));
+        }
+
+        static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+    }
+
     private static void SetGames(int complete)
     {
         var save = Scenes.Find<QuarnUserObject>()!;

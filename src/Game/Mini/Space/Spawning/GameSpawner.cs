@@ -8,6 +8,7 @@ public sealed class GameSpawner : Component
 {
     [FromScene] private Enemy _enemyTemplate;
     [FromScene] private Camera _camera;
+    [FromScene] private Player _player;
 
     /// <summary>One of them holds the places of the cups in a round.</summary>
     [FromScene] private EnemySpotCollection[] _enemySpotsCollections = [];
@@ -41,7 +42,7 @@ public sealed class GameSpawner : Component
     protected override void OnStarted()
     {
         _pool.CreatePool(_enemyTemplate, 3, deactivateAtCreation: true);
-        _helper = new SpawnSystemHelper(_camera, Object.Position.Z);
+        _helper = new SpawnSystemHelper(_camera, _player.Object.Position);
         _enemySpawner = new EnemySpawner(_helper, _pool, _enemyTemplate, Object);
         _spawnSystem = new SpawnSystem();
         _spawnSystem.AddSpawner(HazardType.Comet, new CometSpawner(_helper, _projectileFactory));
