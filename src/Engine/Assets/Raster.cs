@@ -6,7 +6,7 @@ namespace Engine;
 internal sealed class Raster : IDisposable
 {
     private const int Cell = 32;
-    /// <summary>Scenery goes on so many units above and below its drawing: enough for windows three times as high as wide.</summary>
+    /// <summary>Scenery goes on so many units on each side of its picture: enough for windows three times as high as wide, and for two screens side by side.</summary>
     private const float Beyond = 34;
     private const int Large = 512 * 512;
     /// <summary>When less than this share of a huge picture is coloured, its parts move together.</summary>
@@ -109,11 +109,15 @@ internal sealed class Raster : IDisposable
         // Opaque ones together, so that blending is switched once.
         return [.. parts.OrderBy(part => !part.IsOpaque)];
 
-        // In high windows the drawing's first and last row go on.
+        // In high windows the drawing's first and last row go on, in very wide ones its first and last column: by then all hills are level.
         void GoOn(SKRectI cells, Part part, SKRect view)
         {
             var (place, uv, _) = part;
-            float halfPixel = 0.5f / sheetHeight;
+            float halfPixel = 0.5f / sheetHeight, halfColumn = 0.5f / sheetWidth;
+            if (cells.Left == 0)
+                parts.Add(part with { Place = place with { X = place.X - Beyond, Width = Beyond }, Uv = uv with { X = uv.X + halfColumn, Width = 0 } });
+            if (cells.Right == Width)
+                parts.Add(part with { Place = place with { X = place.X + place.Width, Width = Beyond }, Uv = uv with { X = uv.X + uv.Width - halfColumn, Width = 0 } });
             if (cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1)
                 parts.Add(part with { Place = place with { Y = place.Y - Beyond, Height = Beyond }, Uv = uv with { Y = uv.Y + halfPixel, Height = 0 } });
             if (cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1)

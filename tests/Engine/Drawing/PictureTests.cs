@@ -127,6 +127,22 @@ public class PictureTests
         Assert.That(slope.Zip(slope.Skip(1), (here, next) => Math.Abs(next - here)), Is.All.LessThanOrEqualTo(1));
     }
 
+    [TestCase(-27)]
+    [TestCase(27)]
+    public void AHillReachesTheSidesOfTheWidestWindows(float side)
+    {
+        var view = new View();
+        view.Camera.Object.Position = new Vector3(side, 0, -10);
+        var drawing = new DrawingFile(XElement.Parse("""
+            <svg viewBox="0 0 1920 1080" pivot="960 540"><path d="M0 540 H1920 V1080 H0Z" fill="#FF0000"/></svg>
+            """));
+        new SceneObject("Hill").Add<Picture>().Sprite = Pictures.SpriteOf(drawing.Find("")!);
+
+        view.Draw();
+
+        Assert.That((view.At(-0.9f, -0.1f), view.At(0.9f, -0.1f), view.At(0, 0.1f)), Is.EqualTo((Red, Red, White)));
+    }
+
     [Test]
     public void WhatLiesBelowADrawingIsSeenInHighWindows()
     {
