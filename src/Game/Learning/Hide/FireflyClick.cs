@@ -6,7 +6,7 @@ namespace RodIroze.Games.Hide;
 
 /// <summary>A firefly. It looks out from behind its cloud, and flies into the jar when it is a right one and was tapped.</summary>
 [Needs(typeof(PathMove), typeof(SortGroup))]
-public sealed class FireflyClick : Component, IClickable
+public sealed class FireflyClick : Component, IPressable
 {
     [FromScene] private SceneObject _flag;
     [FromScene] private Text _text;
@@ -81,7 +81,7 @@ public sealed class FireflyClick : Component, IClickable
         Object.Promise(CorrectSequence);
     }
 
-    public void OnPointerClick(Pointer pointer)
+    public void OnPointerDown(Pointer pointer)
     {
         if (_isBlocked)
             return;

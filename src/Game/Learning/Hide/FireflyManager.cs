@@ -20,6 +20,7 @@ public sealed class FireflyManager : Component
     private readonly List<FireflyClick> _fireflies = [];
     private readonly List<int> _spawnOrder = [0, 1, 2, 3, 4, 5, 6];
     private int _spawnIndex;
+    private bool _isOpen;
 
     /// <summary>The next one to find. None before they come, and when all are found.</summary>
     public SceneObject? CorrectFirefly => _fireflies.Find(it => !it.WasClicked)?.Object;
@@ -28,30 +29,37 @@ public sealed class FireflyManager : Component
     public async Promise StartSequence(bool inFull)
     {
         _spawnOrder.Shuffle();
-        if (inFull)
-            await Timeline.Delay(_config.ShowDelay);
         SpawnFireflies(_task.CorrectFireflies, isCorrect: true);
+        SpawnFireflies(_task.WrongFireflies, isCorrect: false);
         if (inFull)
         {
+            await Timeline.Delay(_config.ShowDelay);
             await ShowCorrectFireflies();
-            SpawnFireflies(_task.WrongFireflies, isCorrect: false);
             await ShuffleFirefliesCentered();
         }
-        else
+
+        ComeOut(_fireflies);
+        await Timeline.Delay(_config.ShowDelay);
+    }
+
+    /// <summary>The child has tapped one before all had come out: the others do so at once.</summary>
+    public void EndOpening(FireflyClick tapped)
+    {
+        if (_isOpen)
+            return;
+        for (int i = 0; i < _fireflies.Count; i++)
         {
-            SpawnFireflies(_task.WrongFireflies, isCorrect: false);
+            Tween.Kill(_fireflies[i].Object);
+            _fireflies[i].Cloud = _clouds[_spawnOrder[i]];
+            _fireflies[i].SetDrawOrder(_config.UnderCloudOrder);
         }
 
-        ShowFireflies();
-        ShowFireflyFlags();
-        foreach (var firefly in _fireflies)
-            firefly.FireParticles();
-        await Timeline.Delay(_config.ShowDelay);
+        ComeOut(_fireflies.Where(it => it != tapped || !it.IsCorrect));
     }
 
     public async Promise FinishSequence()
     {
-        HideWrongFireflies();
+        HideFireflies(_fireflies.Where(it => !it.IsCorrect));
         await Timeline.Delay(_config.HideTime);
         _cloudsAnimator.Trigger(_hideCloudsTrigger);
         _jar.LaunchFinishSequence();
@@ -73,19 +81,20 @@ public sealed class FireflyManager : Component
 
     private async Promise ShowCorrectFireflies()
     {
-        ShowFireflies();
-        ShowFireflyFlags();
+        var correct = _fireflies.Where(it => it.IsCorrect);
+        ShowFireflies(correct);
         for (int i = 0; i < _config.BounceCount; i++)
-            await BounceFirefliesAsync();
+            await BounceFirefliesAsync(correct);
         await Timeline.Delay(_config.HideDelay);
-        HideFireflies();
+        HideFireflies(correct);
+        _audioFx.PlayHideSound();
         await Timeline.Delay(_config.ShuffleDelay);
     }
 
-    private async Promise BounceFirefliesAsync()
+    private async Promise BounceFirefliesAsync(IEnumerable<FireflyClick> fireflies)
     {
         await Timeline.Delay(_config.BounceDelay);
-        foreach (var firefly in _fireflies)
+        foreach (var firefly in fireflies)
             firefly.GrabAttention();
         await Timeline.Delay(_config.BouncePlayTime);
     }
@@ -94,8 +103,7 @@ public sealed class FireflyManager : Component
     {
         _spawnIndex = 0;
         _spawnOrder.Shuffle();
-        ShowFireflies();
-        ShowFireflyFlags();
+        ShowFireflies(_fireflies);
         await Timeline.Delay(_config.ShowTime);
         await Timeline.Delay(_config.FlyToCentreDelay);
         HideFireflyFlags();
@@ -135,42 +143,37 @@ public sealed class FireflyManager : Component
         }
     }
 
-    private void ShowFireflies()
+    private void ComeOut(IEnumerable<FireflyClick> fireflies)
     {
-        foreach (var firefly in _fireflies)
+        _isOpen = true;
+        ShowFireflies(fireflies);
+        foreach (var firefly in fireflies)
+            firefly.FireParticles();
+    }
+
+    private void ShowFireflies(IEnumerable<FireflyClick> fireflies)
+    {
+        foreach (var firefly in fireflies)
+        {
             firefly.Show();
+            firefly.ShowFlagBounce();
+        }
+
         _audioFx.PlayShowSound();
     }
 
-    private void HideFireflies()
+    private static void HideFireflies(IEnumerable<FireflyClick> fireflies)
     {
-        foreach (var firefly in _fireflies)
+        foreach (var firefly in fireflies)
         {
             firefly.HideFlagBounce();
             firefly.Hide();
         }
-
-        _audioFx.PlayHideSound();
-    }
-
-    private void ShowFireflyFlags()
-    {
-        foreach (var firefly in _fireflies)
-            firefly.ShowFlagBounce();
     }
 
     private void HideFireflyFlags()
     {
         foreach (var firefly in _fireflies)
             firefly.HideFlagBounce();
-    }
-
-    private void HideWrongFireflies()
-    {
-        foreach (var firefly in _fireflies.Where(it => !it.IsCorrect))
-        {
-            firefly.Hide();
-            firefly.HideFlagBounce();
-        }
     }
 }
