@@ -13,7 +13,7 @@ internal static class DataFiles
     private static readonly string[] s_shared = ["Common", "Game/Shell", "Game/Mini/Steps"];
     private static readonly HashSet<string> s_more = [];
     private static readonly Lock s_lock = new();
-    private static string[]? s_program;
+    private static Task<string[]>? s_program;
     private static Names? s_index;
 
     private static Names Index
@@ -21,8 +21,18 @@ internal static class DataFiles
         get
         {
             lock (s_lock)
-                return s_index ??= new Names([.. s_more.SelectMany(Below), .. s_program ??= [.. Below(s_content), .. Below(s_games)]]);
+                return s_index ??= new Names([.. s_more.SelectMany(Below), .. Program.Result]);
         }
+    }
+
+    // The program's own files.
+    private static Task<string[]> Program => s_program ??= Task.Run(static () => (string[])[.. Below(s_content), .. Below(s_games)]);
+
+    /// <summary>Begins to look through the folders.</summary>
+    public static void WarmUp()
+    {
+        lock (s_lock)
+            _ = Program;
     }
 
     /// <summary>Tests bring files of their own.</summary>

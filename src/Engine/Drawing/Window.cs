@@ -99,7 +99,11 @@ internal static unsafe class Window
         if (s_window == null || SDL_GL_CreateContext(s_window) == null)
             throw new InvalidOperationException($"No window with OpenGL 3.3: {SDL_GetError()}");
         // Fills the screen at once, not only when the first scene has been read: until then it would be a black window with a frame.
-        SDL_SyncWindow(s_window);
+        // Not under X11, where it has its size already: without a window manager this would wait for a tenth of a second.
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            SDL_PumpEvents();
+        else
+            SDL_SyncWindow(s_window);
         SDL_GL_SetSwapInterval(visible ? 1 : 0);
         Gpu.Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Measure();

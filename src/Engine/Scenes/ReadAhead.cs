@@ -42,8 +42,13 @@ internal static class ReadAhead
             named.Add(text);
         foreach (var item in node.Items ?? [])
             AddNames(item, named);
-        foreach (var (_, value) in node.Entries ?? [])
+        foreach (var (key, value) in node.Entries ?? [])
+        {
+            // What can be set on a component takes a while to find out.
+            if (key.Text is { Length: > 0 } name && char.IsUpper(name[0]) && DataTypes.IsComponent(name))
+                _ = Members.Of(DataTypes.Component(name, key));
             AddNames(value, named);
+        }
     }
 
     private static IEnumerable<string> FilesOf(string name, string folder)
