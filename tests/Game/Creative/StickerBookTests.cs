@@ -35,6 +35,24 @@ public class StickerBookTests
     }
 
     [Test]
+    public void TheInvitationToWinMoreNeverCoversAStickerThatWaits()
+    {
+        using var play = OpenBook("Animals", "Animals_01");
+        var note = Scenes.Find<GetMoreNote>()!.Object.Get<Animator>()!;
+
+        play.Tap("Animals_02");
+        play.Wait(1);
+        Assert.That(note.State().Is("Hidden"));
+
+        play.Drag("NewSticker", "Animals_01");
+        // Places rest after a tap, and the first invitation goes.
+        play.Wait(9);
+        play.Tap("Animals_02");
+        play.Wait(1);
+        Assert.That(note.State().Is("Show"));
+    }
+
+    [Test]
     public void AStickerWithoutAPlaceDoesNotStopTheNext()
     {
         using var play = OpenBook("Space", "Space_01", "Space_02");

@@ -70,7 +70,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         TryPresentNewSticker();
         // Who has pasted one knows how.
         if (_pastedList.Count == 0 && _awaitingList.Count > 0)
-            Object.Promise(ShowHandAsync);
+            Object.Promise(ShowHandAsync, _tutorialStartDelay);
         return await _completion.promise;
     }
 
@@ -117,7 +117,12 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         if (Clock.Now - _lastClickTime < _stickerClickTimeout)
             return;
         _lastClickTime = Clock.Now;
-        if (!item.IsActive)
+        if (item.IsActive)
+            return;
+        // While stickers wait, the child is shown what to do with them. The invitation would lie over them.
+        if (_awaitingList.Count > 0)
+            Object.Promise(ShowHandAsync, 0f);
+        else
             ShowGetMore(afterWait: false);
     }
 
@@ -138,7 +143,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
 
     private void OnStartDrag()
     {
-        Object.CancelPromise(ShowHandAsync);
+        Object.CancelPromise<float>(ShowHandAsync);
         _eventBus.Send(new StopTutorialEvent());
         ScrollToSticker();
     }
@@ -156,9 +161,9 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
 
     private void OnExit() => _scenesSwitcher.LaunchSubmenu(_rewardSubmenuId, _metagameTransition, new SubmenuMainSceneArgs());
 
-    private async Promise ShowHandAsync()
+    private async Promise ShowHandAsync(float delay)
     {
-        await Timeline.Delay(_tutorialStartDelay);
+        await Timeline.Delay(delay);
         ScrollToSticker();
         await Timeline.Delay(_scrollTime);
         _audio.Say(_tutorialVoice);
