@@ -54,6 +54,7 @@ public sealed class PostcardItemsDraggingSpace : Component
         {
             element.SetTouchable(false);
             element.Item.FadeOut();
+            _quarnAudio.PlayFx(_touchSound);
         }
         Dropped?.Invoke();
     }

@@ -1,6 +1,5 @@
 using MetaGame.Tutorials;
 using Metagame.Tutorials.Events;
-using Quarn.Audio;
 using Quarn.Controls.Layout;
 using Quarn.Patterns.EventBus;
 
@@ -11,11 +10,9 @@ public sealed class PostcardMenu : CreativeGamesMenu
 {
     [FromScene] private int _elementsToStartHint = 5;
     [FromScene] private TutorialController _hands;
-    [FromScene] private Sound _tapSound;
     [Inject] private PostcardConfig _config;
     [Inject] private Postcard _postcard;
     [Inject] private PostcardItemsDraggingSpace _itemsDraggingSpace;
-    [Inject] private QuarnAudio _quarnAudio;
     private List<PostcardItemSet> _selectedItems = [];
 
     public event Action? PostcardComplete;
@@ -60,7 +57,6 @@ public sealed class PostcardMenu : CreativeGamesMenu
     // A tap alone takes nothing out: the hand shows what does, also to a child who has seen it before.
     private void ItemOnClick(CreativeGamesMenuItem item)
     {
-        _quarnAudio.PlayFx(_tapSound);
         Tween.Punch(item.Object, Pose.Scale, new Vector3(0.15f), 0.3f, 2);
         _hands.AllowOneMore();
         ShowHand(item);
