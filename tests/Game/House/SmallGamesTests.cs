@@ -46,18 +46,28 @@ public class SmallGamesTests
         using var play = Play.Scene("ZuraVerov", loaded: () => Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAll());
         play.Until(() => Sight.Free("MapButton") != null);
         play.Wait(1);
-        var things = Scenes.FindAll<MotionEntryDragDrop>().FindAll(it => it.Object.Name is "Mouse" or "Cake" or "Cup5" or "Cup6");
         string before = Places();
-        Scenes.FindAll<EnterSubGameMode>().Find(it => it.Object.Name == "FirTree")!.Apply();
-        play.Until(() => Sight.Free("LeaveSubGame") != null);
-        play.Wait(1);
+        Enter();
         Assert.That(Places(), Is.EqualTo(before.Replace("Mouse -1.3", "Mouse -5.5")).And.Not.EqualTo(before));
         play.Tap("LeaveSubGame");
         play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
         play.Wait(1);
         Assert.That(Places(), Is.EqualTo(before));
 
-        string Places() => string.Join(", ", things.Select(it => FormattableString.Invariant($"{it.Object.Name} {it.Object.Position.X:0.0}")));
+        Enter();
+        play.Restart("ZuraVerov");
+        play.Wait(1);
+        Assert.That(Places(), Is.EqualTo(before), "also when the program is closed during the game");
+
+        void Enter()
+        {
+            Scenes.FindAll<EnterSubGameMode>().Find(it => it.Object.Name == "FirTree")!.Apply();
+            play.Until(() => Sight.Free("LeaveSubGame") != null);
+            play.Wait(1);
+        }
+
+        static string Places() => string.Join(", ", Scenes.FindAll<MotionEntryDragDrop>().Where(it => it.Object.Name is "Mouse" or "Cake" or "Cup5" or "Cup6")
+            .OrderBy(it => it.Object.Name).Select(it => FormattableString.Invariant($"{it.Object.Name} {it.Object.Position.X:0.0}")));
     }
 
     // From left to right, once all stand still.

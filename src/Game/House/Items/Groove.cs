@@ -15,12 +15,15 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
 {
     // From the front to the back.
     private static readonly float[] s_depths = [0.5f, 1.5f, 2.45f, 2.9f];
-    private const int Layers = 90;
+    private const int Layers = 60;
 
     // Floors rise from the front to the back.
     private const float Front = 0.22f, Slope = 0.417f;
-    private const float LayerDepth = 0.001f;
+
+    // What was let go last lies before all others, and all of it before the furniture: whatever a child puts somewhere is seen there.
+    private const float Furniture = 0.06f, LayerDepth = 0.0005f;
     private static int s_last;
+
     // Places and things to be won lie over a shelf as well.
     private readonly Hit[] _hits = new Hit[32];
     private MotionEntryDragDropBase _entry;
@@ -92,7 +95,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         // A place knows its own depth.
         if (_entry.snapping == null)
         {
-            float hair = ++s_last % Layers * LayerDepth;
+            float hair = Furniture + ++s_last % Layers * LayerDepth;
             float groove = FindDepth();
             // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
             float floor = _rooms?.Find(Seen(Object.Get<Collider>()!.Bounds.Center, groove)).Floor ?? float.MinValue;

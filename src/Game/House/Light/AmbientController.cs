@@ -34,7 +34,8 @@ public sealed class AmbientController : Component
         if (weights < float.Epsilon)
             return;
         float target = sum / weights;
-        level += (target - level) * Math.Clamp(Clock.Delta * lerpK, 0, 1);
+        // Also while the house stands still, and a gift flies into another room.
+        level += (target - level) * Math.Clamp(Clock.RealDelta * lerpK, 0, 1);
         // So near that nobody sees the rest: from here on nothing needs to be drawn anew.
         if (MathF.Abs(target - level) < 0.002f)
             level = target;

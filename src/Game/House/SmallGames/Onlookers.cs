@@ -2,6 +2,7 @@ using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
+using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
 using Zuraverov.Rooms;
 
@@ -11,9 +12,11 @@ namespace Zuraverov.Common.SubGames;
 public sealed class Onlookers : Component
 {
     private readonly List<(MotionEntryDragDrop Friend, Vector3 Place)> _aside = [];
+    private readonly ItemsStateModel _before = new();
 
     [FromScene] private CharacterManager _friends;
     [FromScene] private HouseRooms _rooms;
+    [FromScene] private ItemsStateUserObject _houseItems;
 
     /// <summary>How wide a friend is.</summary>
     [FromScene] private float _width = 1.4f;
@@ -29,13 +32,16 @@ public sealed class Onlookers : Component
     /// <summary>Whoever stands in the way of this room hops to its nearer side.</summary>
     public void StepAside(Room room, RangeFloat free)
     {
+        var inTheWay = _friends.characters.Select(it => it.heroPanelState.heroEntry).Where(friend => friend.snapping == null
+            && _rooms.Find(friend.Object.Position) == room
+            && friend.Object.Position.X >= free.min - _width / 2 && friend.Object.Position.X <= free.max + _width / 2).ToArray();
+        var state = new ItemsStateHelper(_before, new ItemsPositionsRange());
+        state.Init(inTheWay);
+        state.FromScene();
         int left = 0, right = 0;
-        foreach (var it in _friends.characters)
+        foreach (var friend in inTheWay)
         {
-            var friend = it.heroPanelState.heroEntry;
             var place = friend.Object.Position;
-            if (friend.snapping != null || _rooms.Find(place) != room || place.X < free.min - _width / 2 || place.X > free.max + _width / 2)
-                continue;
             bool isLeft = place.X < (free.min + free.max) / 2 && free.min - (left + 1) * _width > room.left || free.max + (right + 1) * _width > room.right;
             float x = isLeft ? free.min - (left++ + 0.5f) * _width : free.max + (right++ + 0.5f) * _width;
             _aside.Add((friend, place));
@@ -54,6 +60,13 @@ public sealed class Onlookers : Component
         }
         _aside.Clear();
     }
+
+    // The program may end during the game: saves know them where they stood.
+    protected override void OnCreated() => _houseItems.onCaptured += model =>
+    {
+        if (_aside.Count > 0)
+            model.TakeAll(_before);
+    };
 
     private static void Move(MotionEntryDragDrop friend, Vector3 place) => friend.FindDragDropComponent<DragDropComponentMoveToPosition>()!.Move(place);
 
