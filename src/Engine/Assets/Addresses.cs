@@ -8,9 +8,10 @@ internal static class Addresses
     /// <summary>The picture at the address, with further wishes on top of its own; anything else is a picture's name already.</summary>
     public static string Resolve(string name)
     {
-        s_pictures ??= Load();
+        // Once: another thread may forget them meanwhile.
+        var pictures = s_pictures ??= Load();
         int wishes = name.IndexOf('?');
-        if (!s_pictures.TryGetValue(wishes < 0 ? name : name[..wishes], out string? picture))
+        if (!pictures.TryGetValue(wishes < 0 ? name : name[..wishes], out string? picture))
             return name;
         return wishes < 0 ? picture : $"{picture}{(picture.Contains('?') ? '&' : '?')}{name[(wishes + 1)..]}";
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Engine;
@@ -8,8 +9,8 @@ namespace Engine;
 /// </summary>
 public static class Assets
 {
-    // Readers stay when a host starts anew; what they have read does not.
-    private static readonly Dictionary<Type, Func<Type, string, string, EngineObject?>> s_readers = [];
+    // Readers stay when a host starts anew; what they have read does not. A type teaches itself on the thread that first uses it.
+    private static readonly ConcurrentDictionary<Type, Func<Type, string, string, EngineObject?>> s_readers = [];
     private static readonly Dictionary<(Type Type, string Name, string Home), EngineObject> s_loaded = [];
     private static readonly Dictionary<EngineObject, int> s_held = [];
     private static readonly List<IUnderWay> s_underWay = [];
