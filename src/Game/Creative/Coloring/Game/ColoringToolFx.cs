@@ -4,6 +4,7 @@ namespace CreativeGames.Games.Coloring;
 public sealed class ColoringToolFx : Component
 {
     [FromScene] private Picture _inHand;
+    [FromScene] private Picture _dipped;
     [FromScene] private Speaker _speaker;
     [FromScene] private float _fadeSpeed = 8;
     private ToolOptions? _tool;
@@ -12,6 +13,7 @@ public sealed class ColoringToolFx : Component
     {
         _tool = tool;
         _inHand.Sprite = choice.InHand ?? tool.InHand;
+        (_dipped.Sprite, _dipped.Color) = (tool.Dipped, choice.Color);
         Object.Position = place;
         (_speaker.Sound, _speaker.Loop, _speaker.Volume) = (tool.Sound, tool.SoundsOn, 1);
         _speaker.Play();
@@ -21,7 +23,7 @@ public sealed class ColoringToolFx : Component
     {
         if (_tool is { SoundsOn: true })
             _speaker.Stop();
-        _inHand.Sprite = null;
+        _inHand.Sprite = _dipped.Sprite = null;
         _tool = null;
     }
 

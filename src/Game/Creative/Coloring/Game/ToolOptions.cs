@@ -32,6 +32,9 @@ public sealed record ToolOptions
     /// <summary>What the finger moves over the paper; its tip is the zero point.</summary>
     public Sprite? InHand { get; init; }
 
+    /// <summary>What of it has the colour of the paint.</summary>
+    public Sprite? Dipped { get; init; }
+
     /// <summary>Of a whole stroke, or of its beginning.</summary>
     public Sound? Sound { get; init; }
 
