@@ -41,7 +41,8 @@ public sealed class HatsDrop : Component, IDropTarget
     public void SetInteractable(bool value)
     {
         Interactable = value;
-        _area.Enabled = value;
+        // A friend also says no. The spruce would keep fingers from its hat.
+        _area.Enabled = value || _friend != null;
         ShowGap(value);
     }
 
@@ -49,6 +50,12 @@ public sealed class HatsDrop : Component, IDropTarget
 
     /// <summary>"Here!", while the child holds a hat.</summary>
     public void Call() => _gap.Object.Get<Animator>()!.Trigger("Call");
+
+    public void Refuse()
+    {
+        if (_friend != null)
+            _friend.RefuseAsync().Forget();
+    }
 
     public void Hop()
     {
@@ -66,7 +73,11 @@ public sealed class HatsDrop : Component, IDropTarget
 
     public void OnDrop(Pointer pointer)
     {
-        if (Interactable && LooseThing.InHand<HatsDrag>(pointer) is { } hat)
+        if (LooseThing.InHand<HatsDrag>(pointer) is not { } hat || hat.DropPoint == this)
+            return;
+        if (Interactable)
             _eventBus.Send(new HatDropBusEvent(hat, this));
+        else
+            _eventBus.Send(new HatRefusedBusEvent(this));
     }
 }

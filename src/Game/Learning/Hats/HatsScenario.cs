@@ -46,12 +46,14 @@ public sealed class HatsScenario : RodIrozEcenario
         _raycaster.Enabled = false;
         _eventBus.Subscribe<HatDragBusEvent>(DragEvent);
         _eventBus.Subscribe<HatDropBusEvent>(DropEvent);
+        _eventBus.Subscribe<HatRefusedBusEvent>(RefusedEvent);
     }
 
     protected override void OnDestroyed()
     {
         _eventBus.UnSubscribe<HatDragBusEvent>(DragEvent);
         _eventBus.UnSubscribe<HatDropBusEvent>(DropEvent);
+        _eventBus.UnSubscribe<HatRefusedBusEvent>(RefusedEvent);
     }
 
     private void DragEvent(HatDragBusEvent e) => _hatManager.FreePlace?.Call();
@@ -59,12 +61,22 @@ public sealed class HatsScenario : RodIrozEcenario
     private void DropEvent(HatDropBusEvent e)
     {
         _eventBus.Send(new StopTutorialEvent());
+        _eventBus.Send(new AnswerBusEvent(IsRight: true));
         e.DragPart.PlaceAnimated(e.DropPart);
         if (_hatManager.CheckFinish())
             Object.Promise(Finish);
         // The idea needs two moves: one hat makes room, the next one goes home.
         else if (IsFirstRound)
             ShowHand();
+    }
+
+    // Two hats don't fit on a head: the free place shows itself.
+    private void RefusedEvent(HatRefusedBusEvent e)
+    {
+        _eventBus.Send(new AnswerBusEvent(IsRight: false));
+        _audioFx.PlayWrongSound();
+        e.DropPart.Refuse();
+        _hatManager.FreePlace?.Call();
     }
 
     private async Promise Finish()
