@@ -73,6 +73,8 @@ public partial class Pointer
             Camera = camera;
     }
 
+    internal void Scroll(float notches) => Send<IScrollable>(Nearest<IScrollable>(Hit.Object), (it, _) => it.OnScroll(notches));
+
     internal void Exit()
     {
         var entered = _entered;

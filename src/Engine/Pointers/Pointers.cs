@@ -35,6 +35,14 @@ public static class Pointers
             s_touches.Add(new Touch(TouchKind.Cancel, pointer.Finger, pointer.Position));
     }
 
+    /// <summary>What lies at this place, or the nearest thing around it that can, scrolls.</summary>
+    internal static void Scroll(Vector2 place, float notches)
+    {
+        var pointer = new Pointer(-1, Touch.Mouse) { Position = place };
+        pointer.Look();
+        pointer.Scroll(notches);
+    }
+
     /// <summary>The mouse is outside the window, or there is none.</summary>
     internal static void LoseMouse()
     {

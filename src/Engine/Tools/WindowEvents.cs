@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>Turns what the system tells the window into pointers, typed text and the program's own state.</summary>
 internal static unsafe class WindowEvents
 {
+    /// <summary>A held arrow key comes about 30 times a second, and scrolls by so many notches each time.</summary>
+    private const float HeldKey = 0.2f;
+
     /// <summary>Whether anything has come since the last frame.</summary>
     public static bool HaveCome { get; private set; }
 
@@ -69,6 +72,9 @@ internal static unsafe class WindowEvents
                 var kind = next.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? TouchKind.Down : TouchKind.Up;
                 Pointers.Add(new Touch(kind, Touch.Mouse, FromMouse(next.button.x, next.button.y)));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Pointers.Scroll(FromMouse(next.wheel.mouse_x, next.wheel.mouse_y), next.wheel.y - next.wheel.x);
+                break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP
                 or SDL_EventType.SDL_EVENT_FINGER_CANCELED when next.tfinger.touchID != SDL_MOUSE_TOUCHID:
                 Pointers.Add(new Touch(KindOf(next.Type), (long)next.tfinger.fingerID, new Vector2(next.tfinger.x, 1 - next.tfinger.y) * new Vector2(Screen.Width, Screen.Height)));
@@ -97,7 +103,11 @@ internal static unsafe class WindowEvents
         if (!key.repeat && Folders.SourceTree != null)
             PressForDevelopers(key.key);
         if (TextInput.Active is not { } input)
+        {
+            if (key.key is SDL_Keycode.SDLK_LEFT or SDL_Keycode.SDLK_RIGHT)
+                Pointers.Scroll(new Vector2(Screen.Width, Screen.Height) / 2, (key.key == SDL_Keycode.SDLK_LEFT ? 1 : -1) * (key.repeat ? HeldKey : 1));
             return;
+        }
         if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
             input.Type(SDL_GetClipboardText() ?? "");
         else if (TypingKeyOf(key.key) is { } typing)

@@ -3,11 +3,11 @@ using Quarn.Core.Asyncs;
 namespace Quarn.Controls.Layout;
 
 /// <summary>
-/// Scrolls its content under a finger: it glides on after the release, gives way a little beyond its borders and springs back.
+/// Scrolls its content under a finger: it glides on after the release, gives way a little beyond its borders and springs back. The mouse wheel moves it too.
 /// The content's AlignPosition is the scroll position: X runs from 0 at the left end down to view width − content width.
 /// </summary>
 [Needs(typeof(LayoutRect), typeof(LayoutRectDragEvents))]
-public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
+public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate, IScrollable
 {
     private const float Tiny = 0.001f;
 
@@ -20,6 +20,9 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     [FromScene] private float _velocityDamping = 1;
     [FromScene] private float _springScale = 0.25f;
     [FromScene] private float _springDampingK = 8;
+    [FromScene] private float _notchWidth = 300;
+    /// <summary>How much of its way by wheel it goes in a second, at the pace of each moment.</summary>
+    [FromScene] private float _wheelPace = 10;
     [FromScene] private bool _useWorldPosition;
     [FromScene] private LayoutScrollButtonController? _buttonLeft;
     [FromScene] private LayoutScrollButtonController? _buttonRight;
@@ -31,6 +34,7 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
     private LayoutScrollInfo? _drag;
     private Tween? _tween;
     private float? _targetX;
+    private float _wheelWay;
 
     /// <summary>At the end of each frame's scrolling. Whoever moves the camera here must call result.ForceUpdateSystem().</summary>
     public event LayoutScrollContentAlignChangedDelegate? ContentAlignChanged;
@@ -59,6 +63,7 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
             return;
         // Else the content would jump back to the finger after the move, or glide on from an earlier flick.
         _drag = null;
+        _wheelWay = 0;
         _scrollVelocityInfo.Stop();
         float end = MathF.Min(MathF.Max(u, view.X - _scrollContent.Size.X), 0);
         var (earlier, tween) = (_tween, Tween.Float(() => ScrollPosition, SetByTween, end, duration).By(Ease.OutCubic));
@@ -74,6 +79,12 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
 
     /// <summary>Brings the object to the right edge of the view in the next frame.</summary>
     public void ScrollXToTransform(SceneObject target) => _targetX = target.Position.X;
+
+    public void OnScroll(float notches)
+    {
+        if (_scrollX && !IsTweening && _drag == null)
+            _wheelWay += notches * _notchWidth;
+    }
 
     public virtual void LayoutInit(ILayoutRect parent, InitLayoutArgs args)
     {
@@ -153,6 +164,8 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
             return position - outside;
         var pull = outside * Math.Clamp(_springDampingK * args.DeltaTime, 0, 1);
         var rest = outside - pull;
+        if (_wheelWay != 0)
+            position = Wheel(position, view, args);
         var target = position + _scrollVelocityInfo.Velocity * args.DeltaTime;
         if (MathF.Abs(rest.X) > Tiny)
         {
@@ -166,6 +179,15 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         }
         _scrollVelocityInfo.Fade(args.DeltaTime);
         return target;
+    }
+
+    // Only a finger pulls the content beyond its borders.
+    private Vector3 Wheel(Vector3 position, LayoutRectInfo view, LateUpdateLayoutArgs args)
+    {
+        float step = MathF.Abs(_wheelWay) < 1 ? _wheelWay : _wheelWay * MathF.Min(_wheelPace * args.DeltaTime, 1);
+        _wheelWay -= step;
+        position.X += step;
+        return position - CalcOutBounds(position, view, args.Scale);
     }
 
     private void ApplyTargetX(LayoutRectInfo view, float scale)
@@ -203,6 +225,7 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate
         if (IsTweening || _drag != null)
             return;
         _drag = new LayoutScrollInfo(args.EventData, Object, _useWorldPosition, _scrollContent.AlignPosition);
+        _wheelWay = 0;
         _scrollVelocityInfo.Clear();
     }
 

@@ -1,4 +1,5 @@
 using Quarn.Controls.Layout;
+using SDL;
 
 namespace Tests.Framework.Scroll;
 
@@ -45,6 +46,27 @@ public class LayoutScrollTests
         play.Wait(2);
 
         Assert.That(scroll.ScrollPosition, Is.EqualTo(reached).Within(1));
+    }
+
+    [Test]
+    public unsafe void TheWheelScrollsWhatLiesUnderTheMouseAsFarAsItReaches()
+    {
+        using var play = Play.Scene("InterfaceExample");
+        var scroll = Scenes.Find<LayoutScroll>()!;
+        play.Wait(0.5f);
+
+        Turn(-2);
+        play.Wait(1.5f);
+        Assert.That(scroll.ScrollPosition, Is.EqualTo(-600).Within(5));
+        Turn(10);
+        play.Wait(1.5f);
+        Assert.That(scroll.ScrollPosition, Is.Zero.Within(1));
+
+        static void Turn(float notches)
+        {
+            SDL_Event next = new() { wheel = new SDL_MouseWheelEvent { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, y = notches, mouse_x = 320, mouse_y = 180 } };
+            SDL3.SDL_PushEvent(&next);
+        }
     }
 
     [TestCase(0, 0, TestName = "The left end stays at its side")]
