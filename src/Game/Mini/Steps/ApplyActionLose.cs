@@ -14,13 +14,21 @@ public sealed class ApplyActionLose : ApplyAction
 {
     [FromScene] private MiniGameConfig thisGame;
     [FromScene] private LoadingType restartType;
+
+    /// <summary>It has no more to say about this play.</summary>
+    [FromScene] private MiniGameHelp? _help;
     [Inject] private PauseFade _pauseFade;
     [Inject] private LoadControllerBase _loadController;
     [Inject] private Messages _messages;
     [Inject] private DialogBox _dialogBox;
     [Inject] private GameScenarioExecutor _scenarioExecutor;
 
-    public override void Apply() => Object.Promise(AskForRestart);
+    public override void Apply()
+    {
+        if (_help != null)
+            _help.End();
+        Object.Promise(AskForRestart);
+    }
 
     private async Promise AskForRestart()
     {
