@@ -7,7 +7,7 @@ public sealed class SpawnSystemHelper(Camera camera, Vector3 hero)
 {
     // Shares of the picture.
     private const float XMin = 0.13f, XMax = 0.87f, YMin = 1.13f, YMax = 1.2f, PathStepInit = 0.08f;
-    private const float SideX = 0.06f, SideYMin = 0.4f, SideYMax = 0.7f, SideStep = 0.04f;
+    private const float SideX = 0.06f, SideYMin = 0.4f, SideYMax = 0.7f, SideStep = 0.02f;
 
     private readonly List<Segment3> _paths = [];
 
@@ -17,12 +17,10 @@ public sealed class SpawnSystemHelper(Camera camera, Vector3 hero)
         for (float start = XMin; start < XMax; start += PathStepInit)
             for (float end = XMin; end < XMax; end += PathStepInit)
                 AddPath(GetWorldPosition(start, YMin), GetWorldPosition(end, 0), spots);
-        // Below a shield that is left over the hero: else nobody would have to move it.
+        // Below a shield that is left over the hero: else nobody would have to move it. From one side, for it can't be at both.
+        float side = Dice.Int(0, 2) == 0 ? -SideX : 1 + SideX;
         for (float height = SideYMin; height < SideYMax; height += SideStep)
-        {
-            AddPath(GetWorldPosition(-SideX, height), hero, spots);
-            AddPath(GetWorldPosition(1 + SideX, height), hero, spots);
-        }
+            AddPath(GetWorldPosition(side, height), hero, spots);
     }
 
     public Segment3 GetRandomPath() => _paths[Dice.Int(0, _paths.Count)];
