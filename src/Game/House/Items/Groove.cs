@@ -20,6 +20,9 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     // Floors rise from the front to the back.
     private const float Front = 0.22f, Slope = 0.417f;
 
+    // Half of a partition, and a little of the white edge.
+    private const float Wall = 0.3f;
+
     // What was let go last lies before all others, and all of it before the furniture: whatever a child puts somewhere is seen there.
     private const float Furniture = 0.06f, LayerDepth = 0.0005f;
     private static int s_last;
@@ -97,12 +100,21 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         {
             float hair = Furniture + ++s_last % Layers * LayerDepth;
             float groove = FindDepth();
-            // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
-            float floor = _rooms?.Find(Seen(Object.Get<Collider>()!.Bounds.Center, groove)).Floor ?? float.MinValue;
             var place = Seen(Object.Position, groove) - Vector3.UnitZ * hair;
-            Object.Position = place with { Y = MathF.Max(place.Y, floor + Front + Slope * place.Z) };
+            // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
+            var box = Object.Get<Collider>()!.Bounds;
+            if (_rooms?.Find(Seen(box.Center, groove)) is { } room)
+                place = new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, room.Floor + Front + Slope * place.Z), place.Z);
+            Object.Position = place;
         }
         Settle();
+    }
+
+    // Nobody stands half in one room and half in the next.
+    private static float BesideWalls(float x, float half, Room room)
+    {
+        float left = room.left + Wall + half, right = room.right - Wall - half;
+        return left < right ? Math.Clamp(x, left, right) : x;
     }
 
     private float FindDepth()
