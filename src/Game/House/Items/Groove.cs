@@ -104,7 +104,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
             // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
             var box = Object.Get<Collider>()!.Bounds;
             if (_rooms?.Find(Seen(box.Center, groove)) is { } room)
-                place = new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, room.Floor + Front + Slope * place.Z), place.Z);
+                place = new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, FloorAt(room, place.Z)), place.Z);
             Object.Position = place;
         }
         Settle();
@@ -130,6 +130,8 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         }
         return best;
     }
+
+    public static float FloorAt(Room room, float depth) => room.Floor + Front + Slope * depth;
 
     /// <summary>Where in another depth the viewer sees the same point.</summary>
     public static Vector3 Seen(Vector3 place, float depth)

@@ -4,6 +4,7 @@ using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
 using Zuraverov.Common.Bindings;
 using Zuraverov.Common.Characters;
+using Zuraverov.Items;
 using Zuraverov.Rooms;
 
 namespace Zuraverov.Common.SubGames;
@@ -23,6 +24,9 @@ public sealed class Onlookers : Component
 
     /// <summary>Aside they stand so far behind what else is there.</summary>
     [FromScene] private float _back = 0.2f;
+
+    /// <summary>Before the large furniture.</summary>
+    [FromScene] private float _farthest = 1.5f;
 
     public void Cheer() => ForAll(friend => friend.CheerAsync().Forget());
 
@@ -47,7 +51,9 @@ public sealed class Onlookers : Component
             _aside.Add((friend, place));
             // Held as by a place: there may be a laid table, and nothing is pushed off it.
             friend.locks.Add(DragEntryLocks.SnappingMove);
-            Move(friend, new Vector3(x, place.Y, place.Z + _back));
+            // Also who stood on a table or a shelf comes down to the floor.
+            float depth = MathF.Min(place.Z, _farthest) + _back;
+            Move(friend, new Vector3(x, Groove.FloorAt(room, depth), depth));
         }
     }
 
