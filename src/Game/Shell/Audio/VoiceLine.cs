@@ -11,6 +11,8 @@ public class VoiceLine : Component
     [FromScene] private bool _whenItAppears;
     /// <summary>While somebody speaks it waits for its turn, and is said in any case.</summary>
     [FromScene] private bool _waits;
+    /// <summary>It answers a finger at once: who speaks then falls silent.</summary>
+    [FromScene] private bool _interrupts;
     [Inject] private QuarnAudio _quarnAudio;
     private RandomQueue<Term>? _next;
 
@@ -18,6 +20,8 @@ public class VoiceLine : Component
     {
         if (!Enabled || _lines.Count == 0)
             return;
+        if (_interrupts)
+            _quarnAudio.StopVoiceChannel();
         if (!_quarnAudio.IsVoiceChannelBusy())
             _quarnAudio.Say((_next ??= new RandomQueue<Term>(_lines)).Dequeue());
         else if (_waits)
