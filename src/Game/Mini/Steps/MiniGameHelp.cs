@@ -4,7 +4,7 @@ using Quarn.Core.Asyncs;
 
 namespace MiniGames.UI;
 
-/// <summary>Says what to do in a mini game, and helps a child who is stuck. The game says when it is played and what was right.</summary>
+/// <summary>Says what to do in a mini game or a menu, and helps a child who is stuck. The game says when it is played and what was right.</summary>
 public sealed class MiniGameHelp : StuckHelp
 {
     [FromScene] private Term _task;

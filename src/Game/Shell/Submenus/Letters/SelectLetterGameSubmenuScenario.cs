@@ -3,6 +3,7 @@ using GamesStartScene.Reward;
 using MetaGame;
 using Metagame.Audio;
 using MetaGame.Tutorials;
+using MiniGames.UI;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
@@ -17,6 +18,7 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
     [FromScene] private string _currentSubmenuId = "SelectLetterGameSubmenu";
     [FromScene] private string _metagameTransition = "Metagame";
     [FromScene] private Text _symbolText;
+    [FromScene] private MiniGameHelp _help;
     [FromScene] private BoolAnimator _playedAnimator;
     [FromScene] private MiniGamesTilesSubmenu _tiles;
     [FromScene] private RewardScenario _rewardScenario;
@@ -58,6 +60,9 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
         await _rewardScenario.Run();
         if (_tutorialScenario != null)
             await _tutorialScenario.Run();
+        // The demonstration goes on into a game by itself.
+        if (!Args.FirstLaunchTutorial)
+            _help.Begin();
         return await _completion.promise;
     }
 
