@@ -5,7 +5,7 @@ namespace RodIroze.Games.Snake;
 /// <summary>The worm: swallows what is wanted and grows by it, and spits out the rest.</summary>
 public sealed class SnakeController : Component
 {
-    [FromScene] private SnakeEatSensor _eatSensor;
+    [FromScene] private List<SnakeEatSensor> _eatSensors;
     [FromScene] private SnakeMouthSensor _mouthSensor;
     [FromScene] private SnakeTrail _snakeTrail;
     [FromScene] private SnakeAnimator _animator;
@@ -34,9 +34,13 @@ public sealed class SnakeController : Component
 
     protected override void OnCreated()
     {
-        _eatSensor.CheckFood = food => ContentUnitsEquals(_snakeTrail.GetCurrentUnit(), food);
-        _eatSensor.Eat += EatSensorOnEat;
-        _eatSensor.Spat += EatSensorOnSpat;
+        foreach (var sensor in _eatSensors)
+        {
+            sensor.CheckFood = food => ContentUnitsEquals(_snakeTrail.GetCurrentUnit(), food);
+            sensor.Eat += EatSensorOnEat;
+            sensor.Spat += EatSensorOnSpat;
+        }
+
         _mouthSensor.Enter += () => _animator.SetMouthOpen(true);
         _mouthSensor.Exit += () => _animator.SetMouthOpen(false);
         _snakeTrail.NewSegments += SnakeTrailOnNewSegments;

@@ -1,9 +1,11 @@
 namespace RodIroze.Games.Snake;
 
-/// <summary>The worm's mouth: tries what it touches.</summary>
+/// <summary>The worm's mouth tries what it touches. The rest of its head takes only what is wanted: who aims badly doesn't miss it.</summary>
 [Needs(typeof(Area))]
 public sealed class SnakeEatSensor : Component, IContacts
 {
+    [FromScene] private bool _onlyWanted;
+
     public event Action<SnakeItemSettings>? Eat;
 
     public event Action<SnakeItemSettings>? Spat;
@@ -19,7 +21,7 @@ public sealed class SnakeEatSensor : Component, IContacts
             food.ReportEat();
             Eat?.Invoke(food.ContentUnit);
         }
-        else
+        else if (!_onlyWanted)
         {
             food.ReportSpat();
             Spat?.Invoke(food.ContentUnit);
