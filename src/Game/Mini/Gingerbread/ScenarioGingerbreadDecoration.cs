@@ -14,9 +14,11 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
     [FromScene] public UIButtonComplete buttonComplete;
     [FromScene] public UIDecorationRoot decorationRoot;
     [FromScene] public DragDropTouchTutorial tutorial;
+    [FromScene] private PointClickTouchTutorial _completeTutorial;
     [FromScene] public MotionListenerInteractions motionSystem;
     [FromScene] public AudioModel? paletteShowSound;
     [FromScene] private UI.MiniGameHelp _help;
+    [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
 
     public override void OnInit()
@@ -24,10 +26,13 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         base.OnInit();
         InitGlazeIfNeeded(defaultGlaze);
         gingerbread.InitSnapPoints();
-        // Each sweet tickles.
-        var biscuit = gingerbread.Object.Get<Animator>()!;
         foreach (var place in gingerbread.Object.FindAll<DragSnappingBase>())
-            place.onSnappingFinish += (_, _) => biscuit.Trigger("Giggle");
+            place.onSnappingFinish += (_, _) => OnSweetLaid();
+        _help.onHand += () =>
+        {
+            if (_help.Task == _doneTask)
+                _completeTutorial.StartTutorial();
+        };
     }
 
     public override AsyncChain Execute() => Planner.Chain(Object)
@@ -41,6 +46,14 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         .AddFunc(decorationRoot.Hide)
         .AddFunc(toolPanel.Hide);
 
+    private void OnSweetLaid()
+    {
+        // Each tickles.
+        gingerbread.Object.Get<Animator>()!.Trigger("Giggle");
+        _help.Task = _doneTask;
+        _completeTutorial.StopTutorial();
+    }
+
     private AsyncState ShowDecor()
     {
         _soundController.Play(paletteShowSound);
@@ -52,6 +65,7 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         _help.End();
         motionSystem.SetEnabled(false);
         tutorial.StopTutorial();
+        _completeTutorial.StopTutorial();
         buttonComplete.Hide();
         // From here on they lie on the biscuit like glaze, and move with it.
         foreach (var sweet in Scenes.FindAll<UIDecoration>())

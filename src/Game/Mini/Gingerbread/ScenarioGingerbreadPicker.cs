@@ -17,6 +17,7 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
     [FromScene] public PointClickTouchTutorial? completeTutorial;
     [FromScene] public AudioModel? paletteShowSound;
     [FromScene] private UI.MiniGameHelp _help;
+    [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
 
     public override AsyncChain Execute() => Planner.Chain(Object)
@@ -48,6 +49,7 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
     {
         tutorial.StopTutorial();
         buttonComplete.Show();
+        _help.Task = _doneTask;
         if (completeTutorial != null)
             completeTutorial.StartTutorial();
     }

@@ -7,8 +7,10 @@ namespace MiniGames.UI;
 /// <summary>Says what to do in a mini game or a menu, and helps a child who is stuck. The game says when it is played and what was right.</summary>
 public sealed class MiniGameHelp : StuckHelp
 {
-    [FromScene] private Term _task;
     private bool _isPlayed;
+
+    /// <summary>What is said. It may change on the way.</summary>
+    [FromScene] public Term Task { get; set; }
 
     /// <summary>The hand shows the next right thing.</summary>
     public event Action? onHand;
@@ -31,13 +33,13 @@ public sealed class MiniGameHelp : StuckHelp
     public void Remind()
     {
         if (!Audio.IsVoiceChannelBusy())
-            Audio.Say(_task);
+            Audio.Say(Task);
         onHand?.Invoke();
     }
 
     protected override void RepeatTask(bool withHand)
     {
-        Audio.Say(_task);
+        Audio.Say(Task);
         if (withHand)
             onHand?.Invoke();
     }
@@ -46,6 +48,6 @@ public sealed class MiniGameHelp : StuckHelp
     {
         // The name of the game, or the praise for the last step, may still be under way.
         await Audio.WaitForVoiceAsync();
-        Audio.Say(_task);
+        Audio.Say(Task);
     }
 }
