@@ -75,6 +75,9 @@ public sealed class GameScenarioClearTeeth : GameScenarioTeeth
 
     protected override void ShowHand()
     {
+        // Along the first row that is still dirty.
+        var dirty = motionsListener.painters.Where(tooth => tooth.GetLevel() > 0).Select(tooth => tooth.Object).ToArray();
+        tutorial.args.path = [.. dirty.TakeWhile(tooth => tooth.Position.Y > 0 == dirty[0].Position.Y > 0)];
         _isHintOver = false;
         tutorial.StartTutorial();
     }
