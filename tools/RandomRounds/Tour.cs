@@ -74,7 +74,6 @@ internal sealed class Tour(int visits, string language, string[] only)
         Pointers.CancelAll();
         GoOn(host, () => IsHome());
         Until(host, IsHome);
-        GC.Collect();
         _frames.Sort();
         using var process = Process.GetCurrentProcess();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,

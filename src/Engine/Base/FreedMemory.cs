@@ -29,9 +29,11 @@ internal static partial class FreedMemory
         }
     }
 
-    /// <summary>After much work: whatever is free, which takes some milliseconds. Any thread may do it.</summary>
+    /// <summary>After much work, like a change of scenes: whatever is free, which takes some milliseconds. Any thread may do it.</summary>
     public static void GiveAllBack()
     {
+        // Left alone, the runtime would find the last scenes much later: it doesn't count their textures.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         try
         {
             if (OperatingSystem.IsLinux())
