@@ -76,7 +76,6 @@ internal static class SolidContacts
     {
         foreach (var form in mine.Forms)
         {
-            s_near.Clear();
             Solids.World.DynamicTree.Query(s_near, form.WorldBoundingBox);
             foreach (var proxy in s_near)
             {
@@ -87,6 +86,8 @@ internal static class SolidContacts
                 if (NarrowPhase.Overlap(form, near, solid.Rigid.Orientation, otherSolid.Rigid.Orientation, solid.Rigid.Position, otherSolid.Rigid.Position))
                     Note(mine, other);
             }
+            // It would keep a closed scene.
+            s_near.Clear();
         }
     }
 

@@ -42,6 +42,9 @@ internal static class Solids
             collider.Solid = null;
         World.Remove(solid.Rigid);
         s_tree = -1;
+        // The library remembers what has moved last, and with it a whole closed scene.
+        if (s_all.Count == 0)
+            EndWorld();
     }
 
     public static void Remove(Collider collider)
@@ -85,10 +88,15 @@ internal static class Solids
         s_all.Clear();
         s_colliders.Clear();
         SolidContacts.Reset();
-        s_world?.Dispose();
-        s_world = null;
+        EndWorld();
         s_tree = -1;
         Physics.Gravity = new Vector3(0, -9.81f, 0);
+    }
+
+    private static void EndWorld()
+    {
+        s_world?.Dispose();
+        s_world = null;
     }
 
     // Each collider goes to the nearest body above it.
