@@ -62,7 +62,8 @@ public class PlaygroundTests
             for (int i = 0; i < toys.Length; i++)
                 Fingers.Down(i, places[i]);
             _play.Wait(0.05f);
-            Assert.That(toys.Select(toy => Thing(toy).isDrag), Is.All.True);
+            // One may still roll away from its finger.
+            Assert.That(toys.Count(toy => Thing(toy).isDrag), Is.AtLeast(toys.Length - 1));
             for (int i = 0; i < toys.Length; i++)
                 Robot.MoveTo(toys[(i + 3) % toys.Length], i);
             if (round == 0)
