@@ -1,3 +1,4 @@
+using CreativeGames;
 using CreativeGames.Games.GiftBouquet;
 
 namespace Tests.Game.Creative;
@@ -24,5 +25,22 @@ public class GiftBouquetTests
         play.Wait(2);
         play.Tap("Cell4");
         play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+    }
+
+    [Test]
+    public void WhoLeafsThroughThePagesQuicklyFindsThemFull()
+    {
+        using var play = Play.Scene("GiftBouquet");
+        play.Wait(2);
+        foreach (string tab in new[] { "Tab1", "Tab2", "Tab3" })
+        {
+            play.Tap(tab);
+            play.Wait(0.4f);
+        }
+        play.Wait(1.2f);
+
+        Assert.That(Scenes.FindAll<CreativeGamesMenuItem>().Select(cell => cell.Object.Get<Animator>()!.State().Name), Has.All.EqualTo("Rest"));
+        play.Tap("Cell5");
+        Assert.That(Scenes.Find<Bouquet>()!.Settings.leafId, Is.EqualTo(5));
     }
 }

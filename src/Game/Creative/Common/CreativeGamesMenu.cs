@@ -87,13 +87,14 @@ public abstract class CreativeGamesMenu : Component
             button.SetInteractive(false);
         await Timeline.Delay(_showPageDelay);
         SetPage(page);
+        // Who looks for something needn't see a whole page first.
+        foreach (var button in _buttons)
+            button.SetInteractive(true);
         foreach (var item in _items)
         {
             item.Show();
             await Timeline.Delay(_showPageItemInterval);
         }
-        foreach (var button in _buttons)
-            button.SetInteractive(true);
         ShowHand();
     }
 

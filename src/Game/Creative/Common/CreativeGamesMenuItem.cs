@@ -56,6 +56,9 @@ public sealed class CreativeGamesMenuItem : Component
 
     public void Hide()
     {
+        // The last page may have been left before its turn came.
+        if (_hidden)
+            return;
         _animator.Trigger("hide");
         _hidden = true;
         _itemControl.Interactive = false;
