@@ -22,9 +22,15 @@ public sealed class ColoringTutorialController : Component
         int strokes = 0, items = 0, tools = 0;
         _eventBus.Subscribe<PaintBegunEvent>(_ => strokes++);
         _eventBus.Subscribe<ToolItemChangedEvent>(_ => items++);
-        _eventBus.Subscribe<ToolChangedEvent>(_ => tools++);
+        _eventBus.Subscribe<ToolChangedEvent>(_ =>
+        {
+            tools++;
+            // What a hand points at goes with the last tool.
+            _eventBus.Send(new StopTutorialEvent());
+        });
         await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath1), () => strokes > 0);
-        await ShowAsync<TapTutorialEvent, ToolItemChangedEvent>(new TapTutorialEvent(_toolItemTarget), () => items > 0);
+        // Who has taken another tool by now has found out more than this.
+        await ShowAsync<TapTutorialEvent, ToolItemChangedEvent>(new TapTutorialEvent(_toolItemTarget), () => items > 0 || tools > 0);
         await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath2), () => strokes > 1);
         await ShowAsync<TapTutorialEvent, ToolChangedEvent>(new TapTutorialEvent(_toolTarget), () => tools > 0);
         await ShowAsync<SplineTutorialEvent, PaintBegunEvent>(new SplineTutorialEvent(_paintPath3), () => strokes > 2);
