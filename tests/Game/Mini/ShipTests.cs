@@ -49,6 +49,8 @@ public class ShipTests
             ship.Object.Position = river.Obstacles.Find(it => !it.IsMet && it.Kind is ShipObstacleKind.Maelstrom or ShipObstacleKind.Beam)!.Object.Position;
             play.Until(() => !ship.IsSailing);
             play.Until(() => hearts.GetHealthCount() == left && (ship.IsSailing || left == 0));
+            if (left == 2)
+                play.Until(() => Sight.Find("Third/Place")!.LocalPosition.Length() < 1, most: 5);
         }
         Assert.That(difficulties.StartGame().Object.Name, Is.EqualTo("Brook"));
     }

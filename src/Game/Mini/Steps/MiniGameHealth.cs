@@ -16,11 +16,13 @@ public sealed class MiniGameHealth : Component
 
     public Tween Move(Vector3 position)
     {
-        _prevPosition = healthTransform.Position;
-        return Tween.Move(healthTransform, position, moveDuration).By(Ease.InOutCubic).Unscaled();
+        _prevPosition = healthTransform.LocalPosition;
+        // The interface goes with the camera, which may be on its way.
+        var place = Vector3.Transform(position, healthTransform.Parent!.ToLocal);
+        return Tween.Move(healthTransform, place, moveDuration, local: true).By(Ease.InOutCubic).Unscaled();
     }
 
-    public Tween MoveBack() => Tween.Move(healthTransform, _prevPosition, moveDuration).By(Ease.InOutCubic).Unscaled();
+    public Tween MoveBack() => Tween.Move(healthTransform, _prevPosition, moveDuration, local: true).By(Ease.InOutCubic).Unscaled();
 
     public void SetEmpty(bool value)
     {
