@@ -62,7 +62,8 @@ public sealed class SnakeScrollController : Component
         var velocity = _direction * _velocity;
         foreach (var listener in _scrollListeners)
             listener.UpdateScroll(velocity * dt, dt);
-        Sound(velocity.Length());
+        // While the game rests, so does the worm.
+        Sound(dt > 0 ? velocity.Length() : 0);
     }
 
     private static float Follow(float value, float goal, float share)
