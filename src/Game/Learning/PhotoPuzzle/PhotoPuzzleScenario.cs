@@ -1,5 +1,7 @@
 using Metagame.Audio;
 using MetaGame.MiniGames;
+using MetaGame.Tutorials;
+using Metagame.Tutorials.Events;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
@@ -14,6 +16,7 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     [FromScene] private int _fewestPhotos = 3;
     /// <summary>Then three swipes always do, for each strip.</summary>
     [FromScene] private int _mostPhotos = 7;
+    [FromScene] private TutorialController _hands;
     [Inject] private IEventBus _eventBus;
     [Inject] private SlotsController _slotsController;
     [Inject] private PhotoCloud _photoCloud;
@@ -43,13 +46,30 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
             _eventBus.Send(hint);
     }
 
-    protected override void OnCreated() => _eventBus.Subscribe<PhotoPuzzleBusEvent>(OnSwiped);
+    protected override void OnCreated()
+    {
+        _eventBus.Subscribe<PhotoPuzzleBusEvent>(OnSwiped);
+        _eventBus.Subscribe<PhotoTapBusEvent>(OnTapped);
+    }
 
-    protected override void OnDestroyed() => _eventBus.UnSubscribe<PhotoPuzzleBusEvent>(OnSwiped);
+    protected override void OnDestroyed()
+    {
+        _eventBus.UnSubscribe<PhotoPuzzleBusEvent>(OnSwiped);
+        _eventBus.UnSubscribe<PhotoTapBusEvent>(OnTapped);
+    }
 
     private async Promise StartTutorialDelayed()
     {
         await Timeline.Delay(_startDelay);
+        ShowHand();
+    }
+
+    // A tap alone moves nothing: the hand shows what does, also to a child who has seen it before.
+    private void OnTapped(PhotoTapBusEvent e)
+    {
+        Object.CancelPromise(StartTutorialDelayed);
+        _eventBus.Send(new StopTutorialEvent());
+        _hands.AllowOneMore();
         ShowHand();
     }
 

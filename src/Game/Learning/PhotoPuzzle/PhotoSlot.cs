@@ -1,5 +1,6 @@
 using Metagame.Audio;
 using Quarn.Core.Asyncs;
+using Quarn.Patterns.EventBus;
 
 namespace RodIroze.Games.PhotoPuzzle;
 
@@ -19,6 +20,7 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
     [FromScene] private SceneObject _rightTutorialTransform;
     [Inject] private SlotsController _slotsController;
     [Inject] private AudioPhotoFxService _audioService;
+    [Inject] private IEventBus _eventBus;
     private bool _isSliding, _isSwiped;
 
     public PhotoType PhotoType { get; private set; }
@@ -39,8 +41,10 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
     /// <summary>"I can be moved!"</summary>
     public void OnPointerClick(Pointer pointer)
     {
-        if (!IsLocked)
-            _animator.Trigger("Nudge");
+        if (IsLocked || _isSwiped)
+            return;
+        _animator.Trigger("Nudge");
+        _eventBus.Send(default(PhotoTapBusEvent));
     }
 
     public void OnDrag(Pointer pointer)
