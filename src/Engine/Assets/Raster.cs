@@ -109,15 +109,29 @@ internal sealed class Raster : IDisposable
         // Opaque ones together, so that blending is switched once.
         return [.. parts.OrderBy(part => !part.IsOpaque)];
 
-        // In high windows the drawing's first and last row go on, in very wide ones its first and last column: by then all hills are level.
+        // In very wide windows the drawing's first and last column go on: by then all hills are level.
         void GoOn(SKRectI cells, Part part, SKRect view)
         {
             var (place, uv, _) = part;
-            float halfPixel = 0.5f / sheetHeight, halfColumn = 0.5f / sheetWidth;
+            float halfPixel = 0.5f / sheetWidth;
+            GoUpAndDown(cells, part, view);
             if (cells.Left == 0)
-                parts.Add(part with { Place = place with { X = place.X - Beyond, Width = Beyond }, Uv = uv with { X = uv.X + halfColumn, Width = 0 } });
+                Add(part with { Place = place with { X = place.X - Beyond, Width = Beyond }, Uv = uv with { X = uv.X + halfPixel, Width = 0 } });
             if (cells.Right == Width)
-                parts.Add(part with { Place = place with { X = place.X + place.Width, Width = Beyond }, Uv = uv with { X = uv.X + uv.Width - halfColumn, Width = 0 } });
+                Add(part with { Place = place with { X = place.X + place.Width, Width = Beyond }, Uv = uv with { X = uv.X + uv.Width - halfPixel, Width = 0 } });
+
+            void Add(Part side)
+            {
+                parts.Add(side);
+                GoUpAndDown(cells, side, view);
+            }
+        }
+
+        // In high ones the first and last row.
+        void GoUpAndDown(SKRectI cells, Part part, SKRect view)
+        {
+            var (place, uv, _) = part;
+            float halfPixel = 0.5f / sheetHeight;
             if (cells.Top == 0 && _sketch.Body.Bottom >= view.Bottom - 1)
                 parts.Add(part with { Place = place with { Y = place.Y - Beyond, Height = Beyond }, Uv = uv with { Y = uv.Y + halfPixel, Height = 0 } });
             if (cells.Bottom == Height && _sketch.Body.Top <= view.Top + 1)
