@@ -1,11 +1,11 @@
-namespace RodIroze.Games.FindTheSame;
+namespace MetaGame.MiniGames;
 
-/// <summary>The cards that show at the start what a pair is. A tap anywhere sends them away.</summary>
+/// <summary>The cards that show at the start how a game goes. A tap anywhere sends them away.</summary>
 public sealed class CardsField : Component, IClickable
 {
     [FromScene] private string _skipTriggerName = "Skip";
     [FromScene] private Animator _animator;
-    // Not the socks' one, which is off until they hang there.
+    // Not the one of the toys, which is off until they have come.
     [FromScene] private Backdrop _collider;
 
     public void OnPointerClick(Pointer pointer)
