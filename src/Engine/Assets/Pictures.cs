@@ -20,7 +20,7 @@ internal static class Pictures
 
     private static readonly ConcurrentDictionary<string, Lazy<DrawingFile>> s_drawings = new();
     private static readonly List<Sheet> s_sheets = [];
-    private static readonly HashSet<Sprite> s_redrawing = [];
+    private static readonly Dictionary<Sprite, Task> s_redrawing = [];
     private static readonly Dictionary<string, int> s_visits = [];
     private static string s_scene = "";
 
@@ -117,9 +117,12 @@ internal static class Pictures
     /// <summary>Makes larger pixels beside the running program; until then the old ones are shown.</summary>
     public static void Redraw(Sprite sprite, float scale)
     {
-        if (Needs(sprite, scale) && s_redrawing.Add(sprite))
+        if (Needs(sprite, scale) && !s_redrawing.ContainsKey(sprite))
             BeginRedraw(sprite, scale);
     }
+
+    /// <summary>The work on them.</summary>
+    public static IEnumerable<Task> Redrawing => s_redrawing.Values;
 
     /// <summary>Its pixels, on any thread; none when it can't be drawn.</summary>
     public static Raster? Draw(Sprite sprite, float scale)
@@ -209,7 +212,7 @@ internal static class Pictures
     // On its own, since Redraw is asked in many frames and would pay for what the lambda keeps.
     private static void BeginRedraw(Sprite sprite, float scale)
     {
-        Task.Run(() =>
+        s_redrawing[sprite] = Task.Run(() =>
         {
             var raster = Draw(sprite, scale);
             Loop.Post(() =>
