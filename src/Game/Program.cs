@@ -29,7 +29,7 @@ try
         return 1;
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or RobotException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is ArgumentException or RobotException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -79,7 +79,7 @@ internal static unsafe class Window
         if (!visible)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No screen to draw on: {SDL_GetError()}");
+            throw new PlatformNotSupportedException($"No screen to draw on: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -97,7 +97,12 @@ internal static unsafe class Window
         }
         s_window = SDL_CreateWindow("Quarn", width, height, flags);
         if (s_window == null || SDL_GL_CreateContext(s_window) == null)
-            throw new InvalidOperationException($"No window with OpenGL 3.3: {SDL_GetError()}");
+        {
+            string error = $"No window with OpenGL 3.3: {SDL_GetError()}";
+            SDL_DestroyWindow(s_window);
+            s_window = null;
+            throw new PlatformNotSupportedException(error);
+        }
         // Fills the screen at once, not only when the first scene has been read: until then it would be a black window with a frame.
         // Not under X11, where it has its size already: without a window manager this would wait for a tenth of a second.
         if (SDL_GetCurrentVideoDriver() == "x11")
@@ -108,6 +113,9 @@ internal static unsafe class Window
         Gpu.Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Measure();
     }
+
+    /// <summary>A message of the system's own, for when there is no window to draw one in.</summary>
+    public static void Say(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarn", text, null);
 
     public static void Resize(int width, int height)
     {

@@ -49,7 +49,17 @@ public sealed class Host : IDisposable
             var names = Assets.Files(".scene.yaml").Select(file => Path.GetFileName(file).Split('.')[0]);
             throw new ArgumentException($"There is no scene '{scene}', but {string.Join(", ", Nearest.Of(scene, names))}");
         }
-        Window.Open(window, full, width, height);
+        try
+        {
+            Window.Open(window, full, width, height);
+        }
+        catch (PlatformNotSupportedException error) when (window)
+        {
+            Log.Error(error.Message);
+            // Whoever has clicked on an icon sees neither log nor error output.
+            Window.Say(Terms.Text("NoGraphics") ?? error.Message);
+            throw;
+        }
         if (window)
             SoundDevice.Open();
         return s_running = new Host(window);
