@@ -1,4 +1,5 @@
 using Utils.Motions.Core.DragDrop;
+using Zuraverov.Common.Characters;
 using Zuraverov.Common.Clicks;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
@@ -59,6 +60,22 @@ public class HouseTests
         }
         Assert.That(after["Panda"].At.Y, Is.InRange(4, 6), "she stands in the bedroom now");
         Assert.That(Scenes.FindAll<MotionEntryDragDrop>().All(it => it.Object.LocalScale.X > 0.5f), "nobody has vanished");
+    }
+
+    [Test]
+    public void FriendsCanBeCalledAgainAfterASwipeHasShutTheirPanel()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(2);
+        for (int i = 0; i < 3; i++)
+        {
+            play.Tap("FriendsButton");
+            play.Wait(1);
+            Assert.That(Scenes.Find<HeroPanelStates>()!.isOpen);
+            Robot.Swipe("RugBed", 0.1f);
+            play.Wait(1.5f);
+            Assert.That(Scenes.Find<HeroPanelStates>()!.isOpen, Is.False);
+        }
     }
 
     [Test]

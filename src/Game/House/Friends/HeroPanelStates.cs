@@ -19,6 +19,7 @@ public sealed class HeroPanelStates : Component
 
     private readonly List<HeroPanelState> _fakes = [];
     private readonly Ticker _timer = new();
+    private bool _isClosing;
 
     [FromScene] public Animator animator;
     [FromScene] public StateEventsListener stateEventsListener;
@@ -53,8 +54,11 @@ public sealed class HeroPanelStates : Component
 
     public void Close()
     {
-        if (isOpen)
-            animator.Trigger(closeTrigger);
+        // Many may ask for it. A second trigger would wait, and shut the panel as soon as it is opened next time.
+        if (!isOpen || _isClosing)
+            return;
+        _isClosing = true;
+        animator.Trigger(closeTrigger);
     }
 
     public void StartTimer()
@@ -125,7 +129,7 @@ public sealed class HeroPanelStates : Component
             fake.HideSnappings();
             ToPanel(fake.heroEntry);
         }
-        isOpen = true;
+        (isOpen, _isClosing) = (true, false);
         StartTimer();
     }
 
