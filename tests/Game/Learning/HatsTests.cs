@@ -1,4 +1,5 @@
 using MetaGame.MiniGames;
+using Quarn.Audio;
 using RodIroze.Games.Hats;
 
 namespace Tests.Game.Learning;
@@ -13,8 +14,11 @@ public class HatsTests
         using var round = Play.Round("Hats", task: "-", index: 1);
         var hats = Scenes.Find<HatManager>()!;
         round.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
-        round.Drag("Hat0", "Hat1");     // taken: it flies back
+        var sounds = new List<string>();
+        Scenes.Find<QuarnAudio>()!.PlayAudio += it => sounds.Add(it.Clip!.AssetName);
+        round.Drag("Hat0", "Hat1");
         round.Wait(1);
+        Assert.That(sounds, Does.Contain("wrong"), "two hats don't fit on a head");
         round.Tap("Hat0");
         round.Wait(1);
         round.Drag("Hat0", hats.FreePlace!.Object.Name);    // nobody's hat goes back where it was

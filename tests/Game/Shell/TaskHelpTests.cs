@@ -38,6 +38,7 @@ public class TaskHelpTests
     }
 
     [TestCase("Sequence", "abcd-bright", "Sock1>Place7 Sock1>Place7", "Sock1>Place6")]
+    [TestCase("Hats", "-", "Hat0>Hat1 Hat0>Hat1", "Hat0>TipPlace")]
     [TestCase("ToyBoxes", "-", "Toys/Small>Boxes/Large Toys/Small>Boxes/Large", "Toys/Small>Boxes/Small")]
     [TestCase("StarsChoose", "cat crown heart", "CrownFigure HeartFigure", "CatFigure")]
     [TestCase("FindTheSame", "bright-3", "A1 B1 A1 B1", "A1 A2")]
