@@ -1,11 +1,10 @@
 using Sounds;
 
 // Makes every sound file of the game: effects, music and voices. Players need none of its tools.
-//   apt install festival festvox-ru festvox-us-slt-hts sox vorbis-tools fluid-soundfont-gm
+//   apt install rhvoice rhvoice-russian rhvoice-english sox vorbis-tools fluid-soundfont-gm      (Debian keeps the voices in non-free)
 //   dotnet run --project tools/Sounds                    all
 //   dotnet run --project tools/Sounds -- voices          one kind: effects, music or voices
 //   dotnet run --project tools/Sounds -- voices again    one file by its name; "sea_*" makes several
-//   dotnet run --project tools/Sounds -- phones          the sounds that each spoken line is made of, to check the stress
 //   dotnet run --project tools/Sounds -- levels          length, loudest value and average of every file
 string kind = args.ElementAtOrDefault(0) ?? "", only = args.ElementAtOrDefault(1) ?? "";
 string tool = Path.GetDirectoryName(Source())!, content = Path.GetFullPath(Path.Combine(tool, "../../content"));
@@ -13,13 +12,10 @@ if (kind is "" or "effects")
     Effects.Make(Path.Combine(content, "sounds"), only);
 if (kind is "" or "music")
     Music.Make(Path.Combine(content, "music"), only);
-foreach (var (language, voice) in new[] { ("ru", "msu_ru_nsh_clunits"), ("en", "cmu_us_slt_arctic_hts") })
+if (kind is "" or "voices")
 {
-    string lines = Path.Combine(tool, $"{language}.txt");
-    if (kind is "" or "voices")
-        Voices.Speak(lines, voice, Path.Combine(content, "voices", language), only);
-    if (kind == "phones")
-        Voices.PrintPhones(lines, voice, only);
+    foreach (var (language, voice, tempo) in new[] { ("ru", "anna", 80), ("en", "clb", 95) })
+        Voices.Speak(Path.Combine(tool, $"{language}.txt"), voice, tempo, Path.Combine(content, "voices", language), only);
 }
 if (kind == "levels")
     Levels.Print(content);

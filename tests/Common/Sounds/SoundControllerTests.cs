@@ -19,16 +19,16 @@ public class SoundControllerTests
         var bubbles = Model("bubbles", "effects", isLoop: true);
         for (int i = 0; i < 3; i++)
             _controller.Play(bubbles);
-        var word = Model("voices/en/welcome", "voice");
+        var word = Model("voices/en/letter-picture", "voice");
         _controller.Play(word);
         _controller.Play(Model("music/meadow", "music"));
         World.Frames(20);
-        Assert.That(Playing(), Is.EqualTo("bubbles bubbles bubbles welcome meadow"));
+        Assert.That(Playing(), Is.EqualTo("bubbles bubbles bubbles letter-picture meadow"));
 
         _controller.Play(Model("music/sea", "music"));
         _controller.Stop(bubbles);
         World.Frames(30);
-        Assert.That(Playing(), Is.EqualTo("bubbles bubbles bubbles welcome sea"), "effects take a second to fade, music a fifth");
+        Assert.That(Playing(), Is.EqualTo("bubbles bubbles bubbles letter-picture sea"), "effects take a second to fade, music a fifth");
         World.Frames(30);
         Assert.That(Playing(), Is.EqualTo("sea"));
 
@@ -36,7 +36,7 @@ public class SoundControllerTests
         _controller.Play(word);
         _controller.StopAll();
         World.Frames(15);
-        Assert.That(Playing(), Is.EqualTo("welcome"), "words run to their end");
+        Assert.That(Playing(), Is.EqualTo("letter-picture"), "words run to their end");
         Assert.That(_controller.volume, Is.EqualTo(1));
     }
 
@@ -55,5 +55,5 @@ public class SoundControllerTests
         new() { clip = Assets.Get<Sound>(clip), output = Assets.Get<SoundGroup>(output), isLoop = isLoop };
 
     private string Playing() => string.Join(' ', _controller.Object.FindAll<Speaker>().Where(speaker => speaker.IsPlaying)
-        .Select(speaker => speaker.Sound == null ? "welcome" : speaker.Sound.AssetName));
+        .Select(speaker => speaker.Sound == null ? "letter-picture" : speaker.Sound.AssetName));
 }

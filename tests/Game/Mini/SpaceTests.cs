@@ -31,6 +31,8 @@ public class SpaceTests
         using var play = Play.Scene("Space");
         SetGames(complete: 2);
         play.Tap("Hero");
+        // No biscuit ends the game before the first cup comes.
+        Scenes.Find<Player>()!.Object.Get<Area>()!.Enabled = false;
         Enemy? cup = null;
         play.Until(() => (cup = Scenes.Find<Enemy>()) != null, most: 120);
         play.Wait(3);
