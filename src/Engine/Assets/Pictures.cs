@@ -225,7 +225,7 @@ internal static class Pictures
 
     // A small thing that is stretched over the window, like the night behind dialogs, needs no more pixels than the window has.
     // Scenery that a camera comes close to is seen in part: twice the usual pixels are enough.
-    private static float Useful(Sprite sprite, float scale)
+    public static float Useful(Sprite sprite, float scale)
     {
         float side = MathF.Max(sprite.Body.Width, sprite.Body.Height), window = MathF.Max(Screen.Width, Screen.Height);
         return MathF.Min(scale, side * Camera.UsualScale < window * 0.9f ? window / side : 2 * Camera.UsualScale) * (sprite.Sketch?.Value.Detail ?? 1);

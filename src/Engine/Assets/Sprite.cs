@@ -64,7 +64,8 @@ public class Sprite : Asset
             // Another thread may be at it.
             lock (Sketch!)
             {
-                texture = _texture ?? Raster.Whole(Sketch.Value);
+                // Scenery needs no more pixels than the window shows of it.
+                texture = _texture ?? Raster.Whole(Sketch.Value, Pictures.Useful(this, PixelsPerUnit) / Pictures.DrawingUnit);
                 if (_texture == texture)
                     return texture;
                 (_pixels, _texture) = (new Rect(0, 0, texture.Width, texture.Height), texture);

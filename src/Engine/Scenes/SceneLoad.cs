@@ -22,6 +22,7 @@ internal sealed class SceneLoad : Operation
     private IEnumerator<object?>? _building;
     private List<SceneObject>? _roots;
     private Painting? _painting, _later;
+    private Dictionary<Sprite, float>? _laterPictures;
     private bool _isPainted;
 
     public SceneLoad(string name, string file, bool beside)
@@ -106,14 +107,19 @@ internal sealed class SceneLoad : Operation
         _roots = [.. Tree.Roots(_place)];
         var (first, later) = NamedPictures.Of([.. _roots, .. Tree.Roots(Tree.Survivors)]);
         _painting = new Painting(first, isSeen: Tree.ActiveScene != "");
-        _later = new Painting(later, isSeen: true, after: _painting);
+        _laterPictures = later;
+        if (!IsHeld)
+            PaintLater();
         Progress = 0.5f;
         return true;
     }
 
+    // Of a prepared scene only when it is entered: it may never be, and the doll house has 60 MB of them.
+    private Painting PaintLater() => _later ??= new Painting(_laterPictures!, isSeen: true, after: _painting);
+
     private void FinishSome()
     {
-        if (_isPainted || _painting!.FinishSome() || _later!.FinishSome())
+        if (_isPainted || _painting!.FinishSome())
             return;
         _isPainted = true;
         Task.Run(FreedMemory.GiveAllBack);
@@ -137,9 +143,8 @@ internal sealed class SceneLoad : Operation
 
     private void Enter()
     {
-        Pictures.BeginScene(_beside ? Tree.ActiveScene : Name, _painting!.Sprites.Concat(_later!.Sprites));
+        Pictures.BeginScene(_beside ? Tree.ActiveScene : Name, _painting!.Sprites.Concat(_laterPictures!.Keys));
         _painting.Finish();
-        _later.FinishLater();
         if (!_beside)
         {
             foreach (string scene in Tree.Scenes.Where(scene => scene != Tree.Survivors && !IsUnderWay(scene)).ToArray())
@@ -158,6 +163,7 @@ internal sealed class SceneLoad : Operation
         Scope.OpenScene(Name, _roots);
         SceneObject.Wake(_roots);
         Scenes.RaiseLoaded(Name);
+        PaintLater().FinishLater();
         End();
     }
 
