@@ -55,7 +55,7 @@ public class HexagonsTests
 
         for (int i = 0; i < 50; i++)
             foreach (var task in set.DifficultyModels[^1].CreateTasks(set.CharsOrder))
-                Assert.That(task.correctAnswer, Is.Not.EqualTo(task.question), "after the last letter nothing comes next");
+                Assert.That(task.answers, Has.None.EqualTo(task.question), "after the last letter nothing comes next, and no letter comes after itself");
         foreach (var model in set.DifficultyModels)
             foreach (var land in model.defaultTask.levels)
                 Check(land, model.defaultTask);

@@ -32,7 +32,8 @@ public sealed class HexagonTaskModel
     {
         char right = charsOrder.Next(start);
         var pool = charsOrder.Parse(charset);
-        pool.RemoveAll(letter => letter == right);
+        // The start already stands on the comb.
+        pool.RemoveAll(letter => letter == right || letter == start);
         if (pool.Count == 0)
             throw new InvalidOperationException($"no wrong letters in '{charset}'");
         pool.Shuffle();
