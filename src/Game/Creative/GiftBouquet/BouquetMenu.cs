@@ -1,5 +1,6 @@
 using Metagame.Audio;
 using Metagame.Tutorials.Events;
+using Quarn.Controls.Layout;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
@@ -12,6 +13,8 @@ public sealed class BouquetMenu : CreativeGamesChoiceMenu
         [BouquetMenuPage.VaseColor, BouquetMenuPage.PatternColor, BouquetMenuPage.Bouquet, BouquetMenuPage.Leafs, BouquetMenuPage.Decor];
 
     [FromScene] private VoiceLine _friendVoice;
+    /// <summary>What the eraser takes in the row.</summary>
+    [FromScene] private float _eraserRoom = 170;
     [Inject] private BouquetConfig _config;
     [Inject] private Bouquet _bouquet;
     [Inject] private AudioFxService _audioFxService;
@@ -30,6 +33,8 @@ public sealed class BouquetMenu : CreativeGamesChoiceMenu
             item.SetColor(color);
         foreach (var (item, icon) in Items.Zip(_config.Icons((BouquetMenuPage)page)))
             item.SetItem(icon, 1);
+        if (isLast)
+            CentreItems();
     }
 
     // Another friend may bring it today.
@@ -67,5 +72,12 @@ public sealed class BouquetMenu : CreativeGamesChoiceMenu
         _friendVoice.Say();
         EventBus.Send(new StopTutorialEvent());
         Object.Promise(ShowPage, (int)BouquetMenuPage.Character);
+    }
+
+    // Without the eraser the row would end in a gap.
+    private void CentreItems()
+    {
+        foreach (var item in Items)
+            item.Object.Get<LayoutRect>()!.AlignPosition += new Vector3(_eraserRoom / 2, 0, 0);
     }
 }
