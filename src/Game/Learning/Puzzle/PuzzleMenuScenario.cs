@@ -3,7 +3,6 @@ using Metagame.Audio;
 using MetaGame.MiniGames;
 using MetaGame.Tutorials;
 using Metagame.Tutorials.Events;
-using MiniGames.UI;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
 
@@ -14,7 +13,7 @@ public sealed class PuzzleMenuScenario : EduGameMenuScenario
 {
     [FromScene] private Character _painter;
     [FromScene] private float _leaveSeconds = 0.6f;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private TutorialController _hands;
     /// <summary>What the hand taps when nothing is chosen for long.</summary>
     [FromScene] private SceneObject _easiest;

@@ -1,5 +1,5 @@
 using Metagame.Audio;
-using MiniGames.UI;
+using MetaGame.Tutorials;
 using Quarn.Core.Asyncs;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
@@ -14,7 +14,7 @@ public sealed class MyMiniGameController : Component
     [FromScene] private MyMiniGameCardsLayout cardsLayout;
     [FromScene] private MyMiniGameCardPool cardsPool;
     [FromScene] private Character _porter;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private int _helpTaps = 2;
     [Inject] private VirtualFinger _virtualFinger;
     [Inject] private AudioFxService _audioFx;

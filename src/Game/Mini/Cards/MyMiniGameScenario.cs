@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -10,7 +11,7 @@ public sealed class MyMiniGameScenario : GameScenarioBase
 {
     [FromScene] private MyMiniGameDifficultyController difficultyController;
     [FromScene] private MyMiniGameController gameController;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private float tasksTimeout = 1;
     [Inject] private MiniGameProgress progress;
     [Inject] private GameScenarioExecutor _executor;

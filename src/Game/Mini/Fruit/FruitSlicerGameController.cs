@@ -1,5 +1,6 @@
 using Metagame.Audio;
 using Metagame.TimeControl;
+using MetaGame.Tutorials;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils;
@@ -24,7 +25,7 @@ public sealed class FruitSlicerGameController : Component
     [FromScene] private MiniGameHealthPanel _healthPanel;
     [FromScene] private ObjectThrower _thrower;
     [FromScene] private FruitScorePanelUI _scorePanel;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Animator _cardsIntroAnimation;
     [FromScene] private SlashTouchTutorial _slashTutorial;
     [FromScene] private Animator _cloth;

@@ -1,5 +1,5 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
-using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils.Analytics;
 using Velko.Asyncs;
@@ -12,7 +12,7 @@ public sealed class FruitSlicerScenario : GameScenarioBase
     [FromScene] private FruitSlicerDifficultyController difficultyController;
     [FromScene] private FruitSlicerGameController gameController;
     [FromScene] private FruitScorePanelUI _scorePanel;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private float _startDelay = 0.1f;
     [Inject] private TivvleAnalytics _tivvleAnalytics;
     [Inject] private GameScenarioExecutor _executor;

@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using Utils.Motions;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Tutorial;
@@ -17,7 +18,7 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
     [FromScene] private PointClickTouchTutorial _completeTutorial;
     [FromScene] public MotionListenerInteractions motionSystem;
     [FromScene] public AudioModel? paletteShowSound;
-    [FromScene] private UI.MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
 

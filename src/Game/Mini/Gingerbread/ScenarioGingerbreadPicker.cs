@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using Utils.Tutorial;
 using Velko.Asyncs;
 using Velko.SoundSystem;
@@ -16,7 +17,7 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
     [FromScene] public PointClickTouchTutorial tutorial;
     [FromScene] public PointClickTouchTutorial? completeTutorial;
     [FromScene] public AudioModel? paletteShowSound;
-    [FromScene] private UI.MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
 

@@ -1,5 +1,5 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
-using MiniGames.UI;
 using Utils.Motions.Core;
 using Utils.Tutorial;
 using Velko.Asyncs;
@@ -17,7 +17,7 @@ public sealed class ScenarioGingerbreadSelect : GameScenarioBase
     /// <summary>Dims what is not to be chosen.</summary>
     [FromScene] public Picture fader;
     [FromScene] private PointClickTouchTutorial _tutorial;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     private GingerbreadSelect? _selected;
 
     public override AsyncChain Execute()

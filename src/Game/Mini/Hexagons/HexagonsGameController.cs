@@ -1,6 +1,6 @@
 using Metagame.Audio;
+using MetaGame.Tutorials;
 using MiniGames.Games.Hexagons.Difficulty;
-using MiniGames.UI;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
 using Zuraverov.Tutorials.Finger;
@@ -14,7 +14,7 @@ public sealed class HexagonsGameController : Component
     [FromScene] private HexagonsLevelController levelController;
     [FromScene] private HexagonCharacterController characterController;
     [FromScene] private HexagonsFlyTextFx flyTextFx;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
 
     /// <summary>From the wrong tap to the hint.</summary>
     [FromScene] private float hintTimeout = 1;

@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -13,7 +14,7 @@ public sealed class HexagonsScenario : GameScenarioBase
     [FromScene] private HexagonsDifficultyController difficultyController;
     [FromScene] private HexagonsGameController gameController;
     [FromScene] private HexagonHelpController helpController;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Particles _confetti;
     [Inject] private MiniGameProgress progress;
     [Inject] private GameScenarioExecutor _executor;

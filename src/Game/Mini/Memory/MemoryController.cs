@@ -1,8 +1,8 @@
 using Metagame.TimeControl;
+using MetaGame.Tutorials;
 using Quarn.Core;
 using MiniGames.Games.Memory.Portal;
 using MiniGames.Games.Ship;
-using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Zuraverov.Tutorials.Finger;
 using Zuraverov.Tutorials.Finger.States;
@@ -24,7 +24,7 @@ public sealed class MemoryController : Component
     [FromScene] private Shaker shaker;
     [FromScene] private ClickLocker _clickLocker;
     [FromScene] private Character _miner;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
 
     /// <summary>One for each round of a game at least.</summary>
     [FromScene] private MemorySubject[] subjects = [];

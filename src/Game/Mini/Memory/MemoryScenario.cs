@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -10,7 +11,7 @@ public sealed class MemoryScenario : GameScenarioBase
 {
     [FromScene] private MemoryDifficultyController difficultyController;
     [FromScene] private MemoryController gameController;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
 
     /// <summary>After each round.</summary>
     [FromScene] private float tasksTimeout = 1;

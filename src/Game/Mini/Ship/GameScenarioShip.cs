@@ -1,5 +1,5 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
-using MiniGames.UI;
 using Quarn.Core.Asyncs;
 using Utils.Tutorial;
 using Velko.Asyncs;
@@ -13,7 +13,7 @@ public sealed class GameScenarioShip : GameScenarioBase
     [FromScene] private ShipWind _wind;
     [FromScene] private ShipInputBroker _inputBroker;
     [FromScene] private ShipDifficultyController difficultyController;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Particles _confetti;
 
     /// <summary>The hand that turns the helm.</summary>

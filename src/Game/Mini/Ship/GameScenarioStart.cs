@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -14,7 +15,7 @@ public sealed class GameScenarioStart : GameScenarioBase
     [FromScene] private ShipDifficultyController difficultyController;
     [FromScene] private River _river;
     [FromScene] private StartCountDown countDownCallback;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Text startText;
     [FromScene] private Picture _stripe;
     [FromScene] private float timeout = 0.5f;

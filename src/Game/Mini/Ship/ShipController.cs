@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.UI;
 using QuarnStates.StateController;
 
@@ -11,7 +12,7 @@ public sealed class ShipController : Component, IShipUpdate
     [FromScene] private Animator _fog;
     [FromScene] private Shaker shaker;
     [FromScene] private MiniGameHealthPanel healthPanel;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private QuarnStateController shipStateController;
     [FromScene] private ShipStateReady stateReady;
     [FromScene] private ShipStateIdle stateIdle;

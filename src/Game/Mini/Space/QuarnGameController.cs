@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Games.Ship;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -12,7 +13,7 @@ public sealed class QuarnGameController : Component
     [FromScene] private Shield _shield;
     [FromScene] private Shaker _cameraShaker;
     [FromScene] private QuarnDifficultyController _difficultyController;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private PobbinQuarn _hero;
     [FromScene] private Particles _confetti;
     [FromScene] private float _finishSeconds = 1.6f;

@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -12,7 +13,7 @@ public sealed class QuarnScenario : GameScenarioBase
     [FromScene] private QuarnTutorialController tutorialController;
     [FromScene] private QuarnDifficultyController difficultyController;
     [FromScene] private StartCountDown countDownCallback;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private float timeout = 0.5f;
     [Inject] private MiniGameProgress progress;
     [Inject] private QuarnSoundController _soundController;

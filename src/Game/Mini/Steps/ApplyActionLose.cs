@@ -1,5 +1,6 @@
 using Configs;
 using CoreUtils.Core;
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using Quarn.Core.Asyncs;
 using Utils.UI;
@@ -16,7 +17,7 @@ public sealed class ApplyActionLose : ApplyAction
     [FromScene] private LoadingType restartType;
 
     /// <summary>It has no more to say about this play.</summary>
-    [FromScene] private MiniGameHelp? _help;
+    [FromScene] private SpokenHelp? _help;
     [Inject] private PauseFade _pauseFade;
     [Inject] private LoadControllerBase _loadController;
     [Inject] private Messages _messages;

@@ -1,4 +1,5 @@
 using Metagame.Audio;
+using MetaGame.Tutorials;
 using MiniGames.Core;
 using MiniGames.UI;
 using Quarn.Core.Asyncs;
@@ -22,7 +23,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
 
     /// <summary>So many moves in a row that bring nobody home, and the child hears the task again and sees the hand.</summary>
     [FromScene] private int _movesUntilHelp = 6;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private Character _friend;
     [Inject] private MiniGameProgress progress;
     [Inject] private AudioFxService _audioFx;

@@ -1,5 +1,5 @@
+using MetaGame.Tutorials;
 using MiniGames.Core;
-using MiniGames.UI;
 using Velko.SoundSystem;
 
 namespace MiniGames.Games.Teeth.GameScenarios;
@@ -11,7 +11,7 @@ public abstract class GameScenarioTeeth : GameScenarioBase
     [Inject] protected ISoundController _soundController;
 
     // Of the steps in which the child has something to do.
-    private MiniGameHelp? _help;
+    private SpokenHelp? _help;
 
     public override void Terminate()
     {
@@ -36,7 +36,7 @@ public abstract class GameScenarioTeeth : GameScenarioBase
 
     protected override void OnCreated()
     {
-        _help = Object.Get<MiniGameHelp>();
+        _help = Object.Get<SpokenHelp>();
         if (_help != null)
             _help.onHand += ShowHand;
     }

@@ -3,7 +3,6 @@ using GamesStartScene.Reward;
 using MetaGame;
 using Metagame.Audio;
 using MetaGame.Tutorials;
-using MiniGames.UI;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
@@ -18,7 +17,7 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
     [FromScene] private string _currentSubmenuId = "SelectLetterGameSubmenu";
     [FromScene] private string _metagameTransition = "Metagame";
     [FromScene] private Text _symbolText;
-    [FromScene] private MiniGameHelp _help;
+    [FromScene] private SpokenHelp _help;
     [FromScene] private BoolAnimator _playedAnimator;
     [FromScene] private MiniGamesTilesSubmenu _tiles;
     [FromScene] private RewardScenario _rewardScenario;

@@ -1,11 +1,10 @@
-using MetaGame.Tutorials;
 using Metagame.Audio;
 using Quarn.Core.Asyncs;
 
-namespace MiniGames.UI;
+namespace MetaGame.Tutorials;
 
 /// <summary>Says what to do in a mini game or a menu, and helps a child who is stuck. The game says when it is played and what was right.</summary>
-public sealed class MiniGameHelp : StuckHelp
+public sealed class SpokenHelp : StuckHelp
 {
     private bool _isPlayed;
 
