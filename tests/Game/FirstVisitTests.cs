@@ -1,5 +1,6 @@
 using CreativeGames.Games.StickerBook;
 using MetaGame;
+using MetaGame.Tutorials;
 using Quarn.Audio;
 using RodIroze.Games.CatchFish;
 using RodIroze.Games.ComparingNumbers;
@@ -71,6 +72,22 @@ public class FirstVisitTests
 
         play.Restart("SplashSound");
         play.Until(() => Scenes.Active == "GamesStart" && Sight.Free("Comparing") != null);
+    }
+
+    [Test]
+    public void AtTheFirstStartATouchEndsTheDemonstrationAndTheChildPlays()
+    {
+        using var play = Play.Scene("SplashSound");
+        play.Until(() => Scenes.Find<AutoTapTutorialHand>() != null);
+        Robot.Press("Butterfly");
+        Robot.Lift();
+        play.Wait(3);
+        Assert.That((Scenes.Active, Scenes.Find<AutoTapTutorialHand>()), Is.EqualTo(("GamesStart", default(AutoTapTutorialHand))));
+
+        play.Tap("LetterGarden");
+        play.Until(() => Scenes.Active == "SelectLetterSubmenu" && Pointers.Enabled);
+        play.Wait(5);
+        Assert.That(Scenes.Active, Is.EqualTo("SelectLetterSubmenu"), "nothing else taps");
     }
 
     [Test]

@@ -46,12 +46,11 @@ public sealed class MainMenuScenario : Component,
     {
         if (_args.FirstLaunch)
             await _crossPromoService.RunMainMenuOfferScenario(showIcon: false);
-        if (_args.FirstLaunch && _tutorialScenario != null)
-        {
-            // It ends in another menu.
+        if (_tutorialScenario != null)
             await _tutorialScenario.Run();
+        // It ends in another menu, unless the child wants to play by itself.
+        if (_tutorialScenario is { IsLeading: true })
             return default;
-        }
 
         await _rewardScenario.Run();
         // The gift has words of its own.

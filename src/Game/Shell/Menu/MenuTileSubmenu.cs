@@ -22,6 +22,8 @@ public sealed class MenuTileSubmenu : MenuButton
     /// <summary>Looks as if a finger rested on it.</summary>
     public void Activate() => Highlight(true);
 
+    public void Deactivate() => Highlight(false);
+
     protected override void Tap() => Object.Promise(RunAsync, false);
 
     private async Promise RunAsync(bool tutorial)

@@ -27,6 +27,8 @@ public sealed class LaunchGameButton : MenuButton, IAutoTapAction
 
     public void Activate() => Highlight(true);
 
+    public void Deactivate() => Highlight(false);
+
     /// <summary>Does at once what a tap does.</summary>
     public void AutoTap() => OnButtonClicked?.Invoke(_game, _dataBase);
 

@@ -60,7 +60,7 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
         if (_tutorialScenario != null)
             await _tutorialScenario.Run();
         // The demonstration goes on into a game by itself.
-        if (!Args.FirstLaunchTutorial)
+        if (_tutorialScenario is not { IsLeading: true })
             _help.Begin();
         return await _completion.promise;
     }

@@ -22,5 +22,7 @@ public sealed class SelectLetterTapAction : Component, IAutoTapAction
 
     public void Activate() { }
 
+    public void Deactivate() { }
+
     public void Run() => Button.Run();
 }

@@ -54,7 +54,7 @@ public class SelectSymbolSubmenuScenario : SubmenuMainSceneScenario, ISelectSymb
     {
         _interactionService.SetInteraction(false);
         _fxController.ButtonClick();
-        _scenesSwitcher.LaunchSubmenu(_submenuId, _metagameTransition, new SubmenuMainSceneArgs(letter, Args.FirstLaunchTutorial, "", "", null));
+        _scenesSwitcher.LaunchSubmenu(_submenuId, _metagameTransition, new SubmenuMainSceneArgs(letter, _subMenuTutorialScenario is { IsLeading: true }, "", "", null));
     }
 
     private void OnClickExit()

@@ -12,22 +12,43 @@ public sealed class AutoTapScenario : Component
     [Inject] private AutoTapHandFactory _autoTapTutorialHandFactory;
     [Inject] private IAutoTapAction _autoTapAction;
     [Inject] private TutorialBlackout _blackout;
+    private AutoTapTutorialHand? _hand;
+
+    /// <summary>The child has touched the menu: it wants to play by itself.</summary>
+    public bool IsStopped { get; private set; }
 
     public async Promise Run()
     {
         await Timeline.Delay(_startTimeout);
         _blackout.SetVisible(true);
         var target = _autoTapAction.TapTarget;
-        var hand = _autoTapTutorialHandFactory.Instantiate(new AutoTapTutorialHandArgs(target.TapSprite, target.TapTransform, target.Scale * _maskScale));
+        _hand = _autoTapTutorialHandFactory.Instantiate(new AutoTapTutorialHandArgs(target.TapSprite, target.TapTransform, target.Scale * _maskScale));
         _autoTapAction.Activate();
         await Timeline.Delay(_tapTimeout);
-        Object.Promise(HideAsync, hand);
+        Object.Promise(HideAsync, _hand);
         _autoTapAction.Run();
+    }
+
+    /// <summary>To run beside a demonstration, which ends with it.</summary>
+    public async Promise StopWhenTouchedAsync()
+    {
+        while (Pointers.Down.Count == 0)
+            await Timeline.SkipFrame();
+        IsStopped = true;
+        if (_hand == null)
+            return;
+        Hide(_hand);
+        _autoTapAction.Deactivate();
     }
 
     private async Promise HideAsync(AutoTapTutorialHand hand)
     {
         await Timeline.Delay(_hideTimeout);
+        Hide(hand);
+    }
+
+    private void Hide(AutoTapTutorialHand hand)
+    {
         _blackout.SetVisible(false);
         hand.Stop();
     }

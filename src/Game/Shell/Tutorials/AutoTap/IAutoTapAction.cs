@@ -8,6 +8,9 @@ public interface IAutoTapAction
     /// <summary>Looks as if a finger rested on it.</summary>
     void Activate();
 
+    /// <summary>The finger has gone without a tap.</summary>
+    void Deactivate();
+
     /// <summary>Does what a tap does.</summary>
     void Run();
 }

@@ -9,5 +9,7 @@ public sealed class MenuTileSubmenuAutoTapAction(MenuTileSubmenu tutorialSubMenu
 
     public void Activate() => tutorialSubMenu.Activate();
 
+    public void Deactivate() => tutorialSubMenu.Deactivate();
+
     public void Run() => tutorialSubMenu.Run();
 }

@@ -3,23 +3,28 @@ using Quarn.Core.Asyncs;
 
 namespace MetaGame.Tutorials;
 
-/// <summary>On the first launch a smaller menu shows by itself how it is used.</summary>
+/// <summary>On the first launch a smaller menu shows by itself how it is used, unless the child touches it.</summary>
 public sealed class SubMenuTutorialScenario : Component
 {
     [FromScene] private AutoTapScenario _autoTapScenario;
     [Inject] private InteractionService _interactionService;
     private bool _allowTutorial;
 
-    public void Init(bool allowTutorial)
-    {
-        _allowTutorial = allowTutorial;
-        if (allowTutorial)
-            _interactionService.SetInteraction(false);
-    }
+    /// <summary>The way leads on by itself, also in the next menu.</summary>
+    public bool IsLeading => _allowTutorial && !_autoTapScenario.IsStopped;
+
+    public void Init(bool allowTutorial) => _allowTutorial = allowTutorial;
 
     public async Promise Run()
     {
         if (_allowTutorial)
-            await _autoTapScenario.Run();
+            await Object.PromiseAny(ShowAsync, _autoTapScenario.StopWhenTouchedAsync);
+    }
+
+    private async Promise ShowAsync()
+    {
+        await _autoTapScenario.Run();
+        // What the hand has tapped opens in a moment, and nothing else may.
+        _interactionService.SetInteraction(false);
     }
 }
