@@ -23,12 +23,12 @@ public abstract class SnakeScenario : RodIrozEcenario
     [FromScene] private Term _numbersVoice;
     [FromScene] private float _delay = 0.5f;
     [FromScene] private float _ignoreSpawnRadius = 5;
-    /// <summary>Where the hand drags to when nothing right is in sight.</summary>
+    /// <summary>Where the hand drags to when nothing right is in the window.</summary>
     [FromScene] private SceneObject _tutorialPoint;
-    [FromScene] private float _sightRadius = 13;
-
-    /// <summary>To what is farther the hand only shows the way, or it would leave the window.</summary>
-    [FromScene] private float _handReach = 4.2f;
+    /// <summary>What lies within it from the worm is seen in every window.</summary>
+    [FromScene] private Vector2 _handReach = new(12, 4.8f);
+    /// <summary>To what is farther the hand only shows the beginning of the way.</summary>
+    [FromScene] private float _wayLength = 3;
     [FromScene] private Character _friend;
     [Inject] private FoodContent _foodContent;
     [Inject] private SnakeController _snakeController;
@@ -105,14 +105,16 @@ public abstract class SnakeScenario : RodIrozEcenario
     public override void ShowHand()
     {
         var worm = _snakeController.Object;
-        var food = _foodContent.FindAhead(_snakeTrail.GetCurrentUnit()!, worm.Position, _sightRadius);
-        var way = food == null ? Vector3.UnitX * _sightRadius : food.Position - worm.Position;
-        if (food == null || MathF.Abs(way.Y) > _handReach)
+        var unit = _snakeTrail.GetCurrentUnit()!;
+        var food = _foodContent.FindAhead(unit, worm.Position, _handReach);
+        if (food == null)
         {
-            _tutorialPoint.Position = worm.Position + Vector3.Normalize(way) * _handReach;
-            food = _tutorialPoint;
+            var far = _foodContent.FindAhead(unit, worm.Position, new Vector2(float.PositiveInfinity));
+            Vector3[] ways = [far == null ? Vector3.UnitX : far.Position - worm.Position, Vector3.UnitX, new(1, 1, 0), new(1, -1, 0)];
+            // Not to anything wrong that lies there: rather a little past it.
+            _tutorialPoint.Position = ways.Select(way => worm.Position + Vector3.Normalize(way) * _wayLength).MaxBy(place => _foodContent.IsFreeOfOthers(unit, place));
         }
-        _eventBus.Send(new DragDropTutorialEvent(worm, food));
+        _eventBus.Send(new DragDropTutorialEvent(worm, food ?? _tutorialPoint));
     }
 
     protected abstract void SayWord(bool finish);

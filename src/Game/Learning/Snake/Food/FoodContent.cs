@@ -7,6 +7,7 @@ public sealed class FoodContent : Component
 {
     /// <summary>Lies before the worm at the start, and is what it wants first.</summary>
     [FromScene] private FoodController _first;
+    [FromScene] private float _foodRadius = 2;
 
     /// <summary>Spreads the units over all places. With fewer places than units some are never seen.</summary>
     public void SetContent(SnakeItemSettings[] units)
@@ -22,14 +23,19 @@ public sealed class FoodContent : Component
             food.Init(snake, radius);
     }
 
+    /// <summary>Nothing that the unit doesn't answer lies there.</summary>
+    public bool IsFreeOfOthers(SnakeItemSettings unit, Vector3 place) => !Object.FindAll<FoodController>()
+        .Exists(food => !SnakeController.ContentUnitsEquals(unit, food.Unit) && Vector3.Distance(food.Object.Position, place) < _foodRadius);
+
     /// <summary>The nearest that answers the unit and lies before the worm, which never turns back.</summary>
-    public SceneObject? FindAhead(SnakeItemSettings unit, Vector3 snakePosition, float distance)
+    /// <param name="reach">How far to the right, and how far up or down.</param>
+    public SceneObject? FindAhead(SnakeItemSettings unit, Vector3 snakePosition, Vector2 reach)
     {
         var nearest = Object.FindAll<FoodController>()
-            .Where(food => food.IsActive && SnakeController.ContentUnitsEquals(unit, food.Unit) && food.Object.Position.X > snakePosition.X + 2 && DistanceOf(food) < distance)
-            .MinBy(DistanceOf);
+            .Where(food => food.IsActive && SnakeController.ContentUnitsEquals(unit, food.Unit) && IsAhead(food.Object.Position - snakePosition))
+            .MinBy(food => Vector3.Distance(food.Object.Position, snakePosition));
         return nearest == null ? null : nearest.Object;
 
-        float DistanceOf(FoodController food) => Vector3.Distance(food.Object.Position, snakePosition);
+        bool IsAhead(Vector3 way) => way.X > 2 && way.X < reach.X && MathF.Abs(way.Y) < reach.Y;
     }
 }
