@@ -75,6 +75,20 @@ public class LetterTraceTests
         }
     }
 
+    [Test]
+    public void WhoeverBeginsToWriteTooEarlyIsShownTheJellies()
+    {
+        using var round = Play.Round("LetterTrace", "T");
+        var jelly = Sight.Find("Strawberry")!;
+        round.Wait(0.5f);
+        Assert.That(jelly.LocalScale, Is.EqualTo(Vector3.One));
+
+        Robot.Press("Baked");
+        round.Wait(0.1f);
+
+        Assert.That(jelly.LocalScale, Is.Not.EqualTo(Vector3.One));
+    }
+
     [TestCase(3, 0, 0.3f, Description = "forward")]
     [TestCase(2.5f, 0.74f, 0.25f, Description = "beside the stroke")]
     [TestCase(1, 0, 0.2f, Description = "a small step back counts as none")]
