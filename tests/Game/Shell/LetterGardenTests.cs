@@ -1,3 +1,4 @@
+using MetaGame.Tutorials;
 
 namespace Tests.Shell;
 
@@ -47,6 +48,18 @@ public class LetterGardenTests
             Is.EqualTo(new[] { letter }), "only the played letter blooms");
         play.Tap("Back");
         play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
+    }
+
+    [TestCase("SelectLetterSubmenu")]
+    [TestCase("SelectDigitSubmenu")]
+    [TestCase("SelectLetterGameSubmenu")]
+    [TestCase("SelectDigitGameSubmenu")]
+    public void AHandShowsAChildThatWaitsWhatToTapAndLeavesItTheChoice(string scene)
+    {
+        using var play = Play.Scene(scene, "ru");
+        play.Until(() => Scenes.Find<AutoTapTutorialHand>() != null, most: 60);
+        play.Until(() => Scenes.Find<AutoTapTutorialHand>() == null);
+        Assert.That((Scenes.Active, Pointers.Enabled), Is.EqualTo((scene, true)));
     }
 
     [Test]

@@ -9,6 +9,9 @@ public sealed class AutoTapScenario : Component
     [FromScene] private float _tapTimeout = 0.5f;
     [FromScene] private float _hideTimeout = 1;
     [FromScene] private float _maskScale = 1;
+    [FromScene] private float _pointSeconds = 2.5f;
+    /// <summary>For a child who doesn't know what to do, the hand shows the tap alone.</summary>
+    [FromScene] private SpokenHelp? _help;
     [Inject] private AutoTapHandFactory _autoTapTutorialHandFactory;
     [Inject] private IAutoTapAction _autoTapAction;
     [Inject] private TutorialBlackout _blackout;
@@ -20,9 +23,7 @@ public sealed class AutoTapScenario : Component
     public async Promise Run()
     {
         await Timeline.Delay(_startTimeout);
-        _blackout.SetVisible(true);
-        var target = _autoTapAction.TapTarget;
-        _hand = _autoTapTutorialHandFactory.Instantiate(new AutoTapTutorialHandArgs(target.TapSprite, target.TapTransform, target.Scale * _maskScale));
+        _hand = Show();
         _autoTapAction.Activate();
         await Timeline.Delay(_tapTimeout);
         Object.Promise(HideAsync, _hand);
@@ -39,6 +40,27 @@ public sealed class AutoTapScenario : Component
             return;
         Hide(_hand);
         _autoTapAction.Deactivate();
+    }
+
+    protected override void OnCreated()
+    {
+        if (_help != null)
+            _help.onHand += () => Object.Promise(PointAsync);
+    }
+
+    private async Promise PointAsync()
+    {
+        var hand = Show();
+        for (float seconds = 0; seconds < _pointSeconds && Pointers.Down.Count == 0; seconds += Clock.Delta)
+            await Timeline.SkipFrame();
+        Hide(hand);
+    }
+
+    private AutoTapTutorialHand Show()
+    {
+        _blackout.SetVisible(true);
+        var target = _autoTapAction.TapTarget;
+        return _autoTapTutorialHandFactory.Instantiate(new AutoTapTutorialHandArgs(target.TapSprite, target.TapTransform, target.Scale * _maskScale));
     }
 
     private async Promise HideAsync(AutoTapTutorialHand hand)
