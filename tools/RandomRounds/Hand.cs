@@ -2,7 +2,8 @@ namespace RandomRounds;
 
 /// <param name="From">Where the finger goes down, in pixels.</param>
 /// <param name="To">Where it is lifted. Asked again and again: what it wants may fly.</param>
-internal readonly record struct Touch(Vector2 From, Func<Vector2> To)
+/// <param name="Line">A line to follow, by the share of the way; without one the finger goes about straight.</param>
+internal readonly record struct Touch(Vector2 From, Func<Vector2> To, Func<float, Vector2>? Line = null)
 {
     public static Touch Tap(Vector2 place) => new(place, () => place);
 
@@ -62,10 +63,15 @@ internal sealed class Hand(int finger, Func<Touch?> choose)
             for (int step = 1; step <= steps; step++)
             {
                 yield return true;
+                float share = (float)step / steps;
+                if (touch.Line != null)
+                {
+                    Fingers.Move(finger, touch.Line(share));
+                    continue;
+                }
                 var way = touch.To() - touch.From;
                 if (way == Vector2.Zero)
                     continue;
-                float share = (float)step / steps;
                 Fingers.Move(finger, touch.From + way * share + new Vector2(-way.Y, way.X) * (bow * MathF.Sin(MathF.PI * share)));
             }
             yield return true;

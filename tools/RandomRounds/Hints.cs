@@ -22,6 +22,7 @@ internal sealed class Hints
         var eventBus = Scope.Of(game.Object).Get<IEventBus>();
         eventBus.Subscribe<TapTutorialEvent>(hint => Watch(hint.Target, hint.Target));
         eventBus.Subscribe<DragDropTutorialEvent>(hint => Watch(hint.Start, hint.Finish));
+        eventBus.Subscribe<SplineTutorialEvent>(Watch);
     }
 
     public Touch? Choose()
@@ -40,11 +41,25 @@ internal sealed class Hints
             return null;
         return Touch.Drag(Seen(hint.args.path.points[0]), Seen(hint.args.path.points[^1]));
 
-        Vector2 Seen(QuarnSplinePoint point)
-        {
-            var pixel = camera.ToScreen(Vector3.Transform(point.position, hint.args.path.Object.ToWorld));
-            return new Vector2(pixel.X, pixel.Y);
-        }
+        Vector2 Seen(QuarnSplinePoint point) => SeenBy(camera, Vector3.Transform(point.position, hint.args.path.Object.ToWorld));
+    }
+
+    private static Vector2 SeenBy(Camera camera, Vector3 place)
+    {
+        var pixel = camera.ToScreen(place);
+        return new Vector2(pixel.X, pixel.Y);
+    }
+
+    /// <summary>A stroke to write, from where the child has got to.</summary>
+    private void Watch(SplineTutorialEvent hint)
+    {
+        if (hint.StartAmount is not { SplineAmount: var start } || Camera.Main is not { } camera)
+            return;
+        var line = new QuarnSplineGeometry();
+        hint.Spline.CopyToWorld(line);
+        _shown = new Touch(Place(0), () => Place(1), Place);
+
+        Vector2 Place(float share) => SeenBy(camera, line.GetPointInfo(float.Lerp(start, 1, share)).position);
     }
 
     private void Watch(SceneObject start, SceneObject finish)
