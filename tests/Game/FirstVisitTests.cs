@@ -91,6 +91,17 @@ public class FirstVisitTests
     }
 
     [Test]
+    public void AtTheFirstStartATapShorterThanAFrameOpensItsHouseAndNoOther()
+    {
+        using var play = Play.Scene("SplashSound");
+        play.Until(() => Scenes.Find<AutoTapTutorialHand>() != null);
+        Fingers.Down(0, Sight.Free("Comparing")!.Value);
+        Fingers.Up(0);
+        play.Wait(5);
+        Assert.That(Scenes.Active, Is.EqualTo("ComparingNumbers"));
+    }
+
+    [Test]
     public void WhereNothingCanBeSavedTheChildPlaysAllTheSame()
     {
         // Below a file there is no folder, whoever runs the tests.

@@ -33,7 +33,8 @@ public sealed class AutoTapScenario : Component
     /// <summary>To run beside a demonstration, which ends with it.</summary>
     public async Promise StopWhenTouchedAsync()
     {
-        while (Pointers.Down.Count == 0)
+        // A tap may be shorter than a frame, and is known only by the cover that it calls.
+        while (Pointers.Down.Count == 0 && Pointers.Enabled)
             await Timeline.SkipFrame();
         IsStopped = true;
         if (_hand == null)
