@@ -13,7 +13,10 @@ public class StoriesTests
         play.Until(() => Scenes.Active == "Stories" && Pointers.Enabled);
         play.Wait(1);
         play.Tap("Row/StoryTile");
-        play.Until(() => Scenes.Active == "BalloonTale");
+        play.Until(() => Scenes.Active == "BalloonTale" && Pointers.Enabled);
+        play.Tap("Slide1/Part4");
+        var mouse = Sight.Find("Slide1/Part4")!.Get<Animator>()!;
+        play.Until(() => mouse.State().Name == "Jump", 1);
         play.Until(() => Scenes.Active == "Stories", most: 90);
     }
 }
