@@ -14,6 +14,9 @@ internal sealed record Sketch(SKPicture Picture, SKRect Body, SKRect Ink, SKPoin
     /// <summary>So far above the drawing's upper edge scenery is drawn on.</summary>
     public float Above { get; init; }
 
+    /// <summary>So wide is what scenery repeats at its sides in very wide windows: the period of its pattern. Without one its outermost column goes on.</summary>
+    public float Period { get; init; }
+
     /// <summary>The share of pixels that it is worth: less for what is large, plain and seen for a moment.</summary>
     public float Detail { get; init; } = 1;
 

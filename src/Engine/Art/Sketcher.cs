@@ -75,6 +75,7 @@ internal sealed partial class Sketcher
         {
             Border = Border(spot),
             Above = Outline.Number(Attribute(spot.Element, "above", spot.Use)),
+            Period = Outline.Number(Attribute(spot.Element, "period", spot.Use)),
             Detail = Attribute(spot.Element, "detail", spot.Use) is { } detail ? Outline.Number(detail) : 1,
         };
 

@@ -8,6 +8,8 @@ internal sealed class Raster : IDisposable
     private const int Cell = 32;
     /// <summary>Scenery goes on so many units on each side of its picture: enough for windows three times as high as wide, and for two screens side by side.</summary>
     private const float Beyond = 34;
+    /// <summary>Of these its pattern is repeated: enough for two screens side by side.</summary>
+    private const float Repeated = 8;
     private const int Large = 512 * 512;
     /// <summary>When less than this share of a huge picture is coloured, its parts move together.</summary>
     private const float Sparse = 0.6f;
@@ -109,16 +111,35 @@ internal sealed class Raster : IDisposable
         // Opaque ones together, so that blending is switched once.
         return [.. parts.OrderBy(part => !part.IsOpaque)];
 
-        // In very wide windows the drawing's first and last column go on: by then all hills are level.
+        // In very wide windows the drawing's pattern is repeated, then its first and last column go on: by then all hills are level.
         void GoOn(SKRectI cells, Part part, SKRect view)
         {
             var (place, uv, _) = part;
-            float halfPixel = 0.5f / sheetWidth;
+            float halfPixel = 0.5f / sheetWidth, unit = Scale * Pictures.DrawingUnit, period = _sketch.Period / Pictures.DrawingUnit;
+            int repeats = period > 0 ? (int)MathF.Ceiling(Repeated / period) : 0;
             GoUpAndDown(cells, part, view);
+            Repeat(-1, 0, period);
+            Repeat(1, Width / unit - period, Width / unit);
+            float reach = repeats * period;
             if (cells.Left == 0)
-                Add(part with { Place = place with { X = place.X - Beyond, Width = Beyond }, Uv = uv with { X = uv.X + halfPixel, Width = 0 } });
+                Add(part with { Place = place with { X = place.X - reach - Beyond, Width = Beyond }, Uv = uv with { X = uv.X + halfPixel, Width = 0 } });
             if (cells.Right == Width)
-                Add(part with { Place = place with { X = place.X + place.Width, Width = Beyond }, Uv = uv with { X = uv.X + uv.Width - halfPixel, Width = 0 } });
+                Add(part with { Place = place with { X = place.X + place.Width + reach, Width = Beyond }, Uv = uv with { X = uv.X + uv.Width - halfPixel, Width = 0 } });
+
+            // What lies between two places, counted from the picture's left side, comes again and again on one side.
+            void Repeat(int side, float from, float to)
+            {
+                float start = MathF.Max(from, cells.Left / unit) - cells.Left / unit, width = MathF.Min(to, cells.Right / unit) - cells.Left / unit - start;
+                if (width <= 0)
+                    return;
+                var cut = part with
+                {
+                    Place = place with { X = place.X + start, Width = width },
+                    Uv = uv with { X = uv.X + start / place.Width * uv.Width, Width = width / place.Width * uv.Width },
+                };
+                for (int i = 1; i <= repeats; i++)
+                    Add(cut with { Place = cut.Place with { X = cut.Place.X + side * i * period } });
+            }
 
             void Add(Part side)
             {
