@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Enumeration;
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 
 namespace Sounds;
 
@@ -28,9 +29,11 @@ internal static class Voices
     {
         string raw = Path.GetTempFileName();
         int rate = text.Count(char.IsLetter) switch { 1 => tempo * 6 / 10, < 5 => tempo * 8 / 10, _ => tempo };
-        Run("RHVoice-test", ["-p", voice, "-q", "max", "-r", $"{rate}", "-o", raw], text);
+        // It knows stress as an accent behind the vowel. At a + it would part the word and spell out what is left.
+        Run("RHVoice-test", ["-p", voice, "-q", "max", "-r", $"{rate}", "-o", raw], Regex.Replace(text, @"\+(\w)", "$1\u0301"));
+        // The compressor lifts every s by 3 to 8 dB: the shelf before it takes that back.
         var samples = MemoryMarshal.Cast<byte, float>(Run("sox", ["-t", "wav", raw, "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-",
-            .. "gain -n -6 highpass 80 compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02".Split(' ')]));
+            .. "gain -n -6 highpass 80 treble -5 6000 compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02".Split(' ')]));
         File.Delete(raw);
         float silence = Math.Max(samples.ToArray().Max(), 0) * Silence;
         int first = samples.IndexOfAnyExceptInRange(-silence, silence), last = samples.LastIndexOfAnyExceptInRange(-silence, silence);
