@@ -6,7 +6,7 @@ namespace Engine;
 public class Material : Asset
 {
     /// <summary>Of all that name no material.</summary>
-    internal static readonly Material Plain = new("plain");
+    public static readonly Material Plain = new("plain");
 
     private readonly Dictionary<string, Value> _values = [];
 
