@@ -73,7 +73,7 @@ public partial class Pointer
             Camera = camera;
     }
 
-    internal void Scroll(float notches) => Send<IScrollable>(Nearest<IScrollable>(Hit.Object), (it, _) => it.OnScroll(notches));
+    internal void Scroll(Vector2 notches) => Send<IScrollable>(Nearest<IScrollable>(Hit.Object), (it, _) => it.OnScroll(notches));
 
     internal void Exit()
     {

@@ -36,7 +36,7 @@ public static class Pointers
     }
 
     /// <summary>What lies at this place, or the nearest thing around it that can, scrolls.</summary>
-    internal static void Scroll(Vector2 place, float notches)
+    internal static void Scroll(Vector2 place, Vector2 notches)
     {
         var pointer = new Pointer(-1, Touch.Mouse) { Position = place };
         pointer.Look();

@@ -73,7 +73,7 @@ internal static unsafe class WindowEvents
                 Pointers.Add(new Touch(kind, Touch.Mouse, FromMouse(next.button.x, next.button.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                Pointers.Scroll(FromMouse(next.wheel.mouse_x, next.wheel.mouse_y), next.wheel.y - next.wheel.x);
+                Pointers.Scroll(FromMouse(next.wheel.mouse_x, next.wheel.mouse_y), new Vector2(-next.wheel.x, next.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP
                 or SDL_EventType.SDL_EVENT_FINGER_CANCELED when next.tfinger.touchID != SDL_MOUSE_TOUCHID:
@@ -98,14 +98,23 @@ internal static unsafe class WindowEvents
         _ => TouchKind.Move,
     };
 
+    private static Vector2? ArrowOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_LEFT => Vector2.UnitX,
+        SDL_Keycode.SDLK_RIGHT => -Vector2.UnitX,
+        SDL_Keycode.SDLK_UP => Vector2.UnitY,
+        SDL_Keycode.SDLK_DOWN => -Vector2.UnitY,
+        _ => null,
+    };
+
     private static void Press(SDL_KeyboardEvent key)
     {
         if (!key.repeat && Folders.SourceTree != null)
             PressForDevelopers(key.key);
         if (TextInput.Active is not { } input)
         {
-            if (key.key is SDL_Keycode.SDLK_LEFT or SDL_Keycode.SDLK_RIGHT)
-                Pointers.Scroll(new Vector2(Screen.Width, Screen.Height) / 2, (key.key == SDL_Keycode.SDLK_LEFT ? 1 : -1) * (key.repeat ? HeldKey : 1));
+            if (ArrowOf(key.key) is { } arrow)
+                Pointers.Scroll(new Vector2(Screen.Width, Screen.Height) / 2, arrow * (key.repeat ? HeldKey : 1));
             return;
         }
         if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)

@@ -80,10 +80,11 @@ public class LayoutScroll : Component, ILayoutInit, ILayoutLateUpdate, IScrollab
     /// <summary>Brings the object to the right edge of the view in the next frame.</summary>
     public void ScrollXToTransform(SceneObject target) => _targetX = target.Position.X;
 
-    public void OnScroll(float notches)
+    // Also the usual wheel, which only turns up and down.
+    public void OnScroll(Vector2 notches)
     {
         if (_scrollX && !IsTweening && _drag == null)
-            _wheelWay += notches * _notchWidth;
+            _wheelWay += (notches.X + notches.Y) * _notchWidth;
     }
 
     public virtual void LayoutInit(ILayoutRect parent, InitLayoutArgs args)

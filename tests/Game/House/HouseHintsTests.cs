@@ -81,6 +81,26 @@ public class HouseHintsTests
         Assert.That(Clock.Scale, Is.EqualTo(1));
     }
 
+    [Test]
+    public void AChildsSwipeWinsOverTheOneThatIsShown()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
+        foreach (var hint in Scenes.Find<TutorialUserObject>()!.model.tutorialStates)
+            hint.counter = hint.id == "FindFlower" ? 0 : 1;
+        play.Restart("ZuraVerov");
+        play.Wait(1);
+        Scenes.Find<Utils.Motions.MotionListenerScrollerY>()!.SetPage(1, animate: false);
+        float start = Camera.Main!.Object.Position.X;
+        play.Until(() => Camera.Main!.Object.Position.X > start + 2);
+
+        Robot.Swipe("WindowGuest", 0.4f);
+        play.Wait(2);
+        Assert.That(Camera.Main.Object.Position.X, Is.LessThan(start + 1));
+        Assert.That(IsHandSeen, Is.False);
+    }
+
     private static bool IsHandSeen => Sight.Find("Hand/Art/Hand") is { IsActive: true };
 
     private static int Seen(string hint) => Array.Find(Scenes.Find<TutorialUserObject>()!.model.tutorialStates, state => state.id == hint)!.counter;

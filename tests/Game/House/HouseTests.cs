@@ -151,6 +151,53 @@ public class HouseTests
         Assert.That(Places()["Hat3"].At.X, Is.EqualTo(Places()["Mouse"].At.X).Within(0.2f));
     }
 
+    [Test]
+    public void TheWheelAndTheArrowKeysLeadThroughTheHouse()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(1);
+        // Nobody is shown around who touches something.
+        Robot.Tap("RugBed");
+        play.Wait(2);
+        float left = Camera.Main!.Object.Position.X;
+
+        Turn(new Vector2(-3, 0));
+        Assert.That(Camera.Main.Object.Position.X, Is.EqualTo(left + 6).Within(0.1f));
+        // However fast it turns, none is left out.
+        Turn(new Vector2(0, -1), times: 3);
+        Assert.That(Camera.Main.Object.Position.Y, Is.Zero.Within(0.05f));
+        Turn(new Vector2(0, 1));
+        Turn(new Vector2(0, 1));
+        Assert.That(Camera.Main.Object.Position.Y, Is.EqualTo(8).Within(0.05f), "there is nothing above");
+
+        void Turn(Vector2 notches, int times = 1)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                Pointers.Scroll(new Vector2(Screen.Width, Screen.Height) / 2, notches);
+                play.Wait(0.05f);
+            }
+            play.Wait(1.5f);
+        }
+    }
+
+    [Test]
+    public void WhatIsHeldAtTheLowerEdgeComesAlongToTheNextStorey()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Wait(1);
+        Robot.Press("Rabbit");
+        Fingers.Move(0, new Vector2(Screen.Width * 0.5f, Screen.Height * 0.02f));
+        play.Until(() => Camera.Main!.Object.Position.Y < 4, 3);
+        Fingers.Move(0, new Vector2(Screen.Width * 0.5f, Screen.Height * 0.4f));
+        play.Wait(1);
+        Robot.Lift();
+        play.Wait(1);
+
+        Assert.That(Camera.Main!.Object.Position.Y, Is.Zero.Within(0.05f));
+        Assert.That(Places()["Rabbit"].At.Y, Is.InRange(-4, 0), "it stands in the guest room");
+    }
+
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 4;
 
     private static Dictionary<string, (Vector3 At, string? Holder)> Places() =>

@@ -32,6 +32,9 @@ public class Mover(IMoverClient client) : DragMoverBase(client)
 
     public override void Listen(PointerEvent e, PointerEventsFilter filter)
     {
+        // A real finger takes over from one that only seems to be there.
+        if (config.mode == MoverMode.Emulator && e.type == PointerEventType.Start)
+            config.mode = MoverMode.Motions;
         if (enabled && !isFlying && config.mode == MoverMode.Motions)
             Handle(e, filter);
     }
@@ -60,6 +63,13 @@ public class Mover(IMoverClient client) : DragMoverBase(client)
     }
 
     public AsyncState MoveTo(float value, float duration) => MoveClient(value, duration);
+
+    /// <summary>Softly farther than it was about to go.</summary>
+    public void MoveBy(float way)
+    {
+        if (enabled && !isFlying && config.mode == MoverMode.Motions)
+            _targetClientPosition = TrimConstrainsBrutal(_targetClientPosition + way);
+    }
 
     /// <summary>Screen heights a second.</summary>
     public float GetMoveVelocity() => _actualVelocity;

@@ -1,13 +1,22 @@
 using Utils.Motions;
+using Utils.Motions.Core.DragDrop;
+using Utils.Movers.Core.CameraMove;
+using Utils.PointersEvents;
 
 namespace Zuraverov.Rooms;
 
-/// <summary>Lets the camera go as far to the sides as the window shows the house's walls and nothing beyond.</summary>
-[Needs(typeof(MotionListenerMoverX))]
-public sealed class HouseView : Component
+/// <summary>
+/// Lets the camera go as far to the sides as the window shows the house's walls and nothing beyond. It also goes with the mouse wheel and
+/// the arrow keys, and to the next storey with what is held at the upper or lower edge.
+/// </summary>
+[Needs(typeof(MotionListenerMoverX), typeof(MotionListenerScrollerY), typeof(MotionListenerInteractions))]
+public sealed class HouseView : Component, IScrollable
 {
     private MotionListenerMoverX _mover;
-    private float _aspect;
+    private MotionListenerScrollerY _storeys;
+    private MotionListenerInteractions _interactions;
+    private MotionEntryDragDropBase? _carried;
+    private float _aspect, _cursor, _waited;
 
     [FromScene] private Camera _camera;
 
@@ -15,9 +24,28 @@ public sealed class HouseView : Component
     [FromScene] private float _halfWidth = 12.9f;
     [FromScene] private float _give = 0.6f;
 
+    /// <summary>For each notch of the wheel.</summary>
+    [FromScene] private float _notchWidth = 2;
+
+    /// <summary>How high the upper and lower edge are, in screen heights. Floors lie between them.</summary>
+    [FromScene] private float _edge = 0.05f;
+
+    /// <summary>So long something is held there.</summary>
+    [FromScene] private float _edgeSeconds = 0.5f;
+
+    public void OnScroll(Vector2 notches)
+    {
+        _mover.internalMover.MoveBy(-notches.X * _notchWidth);
+        if (notches.Y != 0)
+            Climb(MathF.Sign(notches.Y));
+    }
+
     protected override void OnCreated()
     {
         _mover = Object.Get<MotionListenerMoverX>()!;
+        _storeys = Object.Get<MotionListenerScrollerY>()!;
+        _interactions = Object.Get<MotionListenerInteractions>()!;
+        _interactions.onMotion += OnMotion;
         Fit();
     }
 
@@ -25,6 +53,33 @@ public sealed class HouseView : Component
     {
         if (_camera.Aspect != _aspect)
             Fit();
+        int way = _carried == null || !_interactions.moveOnBounds ? 0 : _cursor < _edge ? -1 : _cursor > 1 - _edge ? 1 : 0;
+        _waited = way == 0 ? 0 : _waited + Clock.Delta;
+        if (_waited > _edgeSeconds && Climb(way))
+            _waited = 0;
+        // It stays in the hand while the house moves behind it.
+        if (_carried != null && !IsResting)
+            _carried.QueryBrutalApplyDragJoint();
+    }
+
+    private bool IsResting => MathF.Abs(_camera.Object.Position.Y - _storeys.config.pages[_storeys.FindPage(_camera.Object.Position.Y)]) < 0.1f;
+
+    // One storey at a time, however fast the wheel turns.
+    private bool Climb(int way)
+    {
+        var scroller = _storeys.internalScroller;
+        if (!scroller.enabled || scroller.isFlying || scroller.config.mode != MoverMode.Motions || !IsResting)
+            return false;
+        _storeys.SetPage(Math.Clamp(_storeys.FindPage(_camera.Object.Position.Y) + way, 0, _storeys.pagesCount - 1), animate: true);
+        return true;
+    }
+
+    private void OnMotion(MotionSystem sender, MotionSystemEventArgs args)
+    {
+        if (args.motionContainer?.entry is not MotionEntryDragDropBase entry)
+            return;
+        _carried = entry.isDrag && args.pointerEvent.type is not (PointerEventType.Finish or PointerEventType.Cancel) ? entry : null;
+        _cursor = args.pointerEvent.heightNormalizedCursor.Y;
     }
 
     private void Fit()

@@ -80,10 +80,9 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
         contextTutorialController.Execute();
     }
 
-    // Whoever touches something has begun to play, and needs no guide.
     private async Promise ShowAroundAsync()
     {
-        await Object.PromiseAny(PlayTutorialAsync, TouchedAsync);
+        await Object.PromiseAny(PlayTutorialAsync, TutorialScenarioBase.TouchedAsync);
         tutorialUserObject.model.isStartTutorialFinish = true;
         tutorialUserObject.Save();
     }
@@ -92,12 +91,6 @@ public sealed class ZuraverovScenariosController : Component, ISceneScenarioInit
     {
         foreach (var step in tutorial)
             await step.DoExecute();
-    }
-
-    private static async Promise TouchedAsync()
-    {
-        while (Pointers.Down.Count == 0)
-            await Timeline.SkipFrame();
     }
 
     // Once, even if it is cut short.

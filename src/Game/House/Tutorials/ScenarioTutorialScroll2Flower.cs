@@ -22,6 +22,12 @@ public sealed class ScenarioTutorialScroll2Flower : TutorialScenarioCondition
 
     public override async Promise DoExecute()
     {
+        await Object.PromiseAny(ShowAsync, TouchedAsync);
+        _virtualFinger.Terminate();
+    }
+
+    private async Promise ShowAsync()
+    {
         await _virtualFinger.MoveCamera(_flower.Object, VisibleZone.Center);
         _flower.SetFlowerAlive(false);
         await Timeline.Delay(_flowerTapTimeout);

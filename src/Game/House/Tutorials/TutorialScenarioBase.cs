@@ -6,4 +6,11 @@ namespace Zuraverov.Tutorials.Scenarios;
 public abstract class TutorialScenarioBase : Component
 {
     public abstract Promise DoExecute();
+
+    /// <summary>Whoever touches something has begun to play, and needs no guide.</summary>
+    public static async Promise TouchedAsync()
+    {
+        while (Pointers.Down.Count == 0)
+            await Timeline.SkipFrame();
+    }
 }
