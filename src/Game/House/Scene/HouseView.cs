@@ -31,7 +31,7 @@ public sealed class HouseView : Component, IScrollable
     [FromScene] private float _edge = 0.05f;
 
     /// <summary>So long something is held there.</summary>
-    [FromScene] private float _edgeSeconds = 0.5f;
+    [FromScene] private float _edgeSeconds = 0.7f;
 
     public void OnScroll(Vector2 notches)
     {
@@ -54,9 +54,9 @@ public sealed class HouseView : Component, IScrollable
         if (_camera.Aspect != _aspect)
             Fit();
         int way = _carried == null || !_interactions.moveOnBounds ? 0 : _cursor < _edge ? -1 : _cursor > 1 - _edge ? 1 : 0;
-        _waited = way == 0 ? 0 : _waited + Clock.Delta;
-        if (_waited > _edgeSeconds && Climb(way))
-            _waited = 0;
+        _waited = way != 0 && IsResting ? _waited + Clock.Delta : 0;
+        if (_waited > _edgeSeconds)
+            Climb(way);
         // It stays in the hand while the house moves behind it.
         if (_carried != null && !IsResting)
             _carried.QueryBrutalApplyDragJoint();
@@ -65,13 +65,11 @@ public sealed class HouseView : Component, IScrollable
     private bool IsResting => MathF.Abs(_camera.Object.Position.Y - _storeys.config.pages[_storeys.FindPage(_camera.Object.Position.Y)]) < 0.1f;
 
     // One storey at a time, however fast the wheel turns.
-    private bool Climb(int way)
+    private void Climb(int way)
     {
         var scroller = _storeys.internalScroller;
-        if (!scroller.enabled || scroller.isFlying || scroller.config.mode != MoverMode.Motions || !IsResting)
-            return false;
-        _storeys.SetPage(Math.Clamp(_storeys.FindPage(_camera.Object.Position.Y) + way, 0, _storeys.pagesCount - 1), animate: true);
-        return true;
+        if (scroller.enabled && !scroller.isFlying && scroller.config.mode == MoverMode.Motions && IsResting)
+            _storeys.SetPage(Math.Clamp(_storeys.FindPage(_camera.Object.Position.Y) + way, 0, _storeys.pagesCount - 1), animate: true);
     }
 
     private void OnMotion(MotionSystem sender, MotionSystemEventArgs args)

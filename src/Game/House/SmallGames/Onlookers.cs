@@ -34,7 +34,7 @@ public sealed class Onlookers : Component
     public void Refuse() => ForAll(friend => friend.RefuseAsync().Forget());
 
     /// <summary>Whoever stands in the way of this room hops to its nearer side.</summary>
-    public void StepAside(Room room, RangeFloat free)
+    public void StepAside(Room room, RangeFloat free, float? asideDepth)
     {
         var inTheWay = _friends.characters.Select(it => it.heroPanelState.heroEntry).Where(friend => friend.snapping == null
             && _rooms.Find(friend.Object.Position) == room
@@ -52,7 +52,7 @@ public sealed class Onlookers : Component
             // Held as by a place: there may be a laid table, and nothing is pushed off it.
             friend.locks.Add(DragEntryLocks.SnappingMove);
             // Also who stood on a table or a shelf comes down to the floor.
-            float depth = MathF.Min(place.Z, _farthest) + _back;
+            float depth = asideDepth ?? MathF.Min(place.Z, _farthest) + _back;
             Move(friend, new Vector3(x, Groove.FloorAt(room, depth), depth));
         }
     }

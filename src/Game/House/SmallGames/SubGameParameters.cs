@@ -20,6 +20,9 @@ public sealed class SubGameParameters
     /// <summary>From where to where friends would stand in the way.</summary>
     public RangeFloat? free;
 
+    /// <summary>How deep in the room they stand aside, where furniture would hide them. None: about where they stood.</summary>
+    public float? asideDepth;
+
     /// <summary>Another one than usual, where the walls beside the game are seen. 0: the usual one.</summary>
     public float nearClipPlane;
 }

@@ -116,7 +116,7 @@ public class SubGameScenarioExecutor : Component
         HidePictures();
 
         if (parameters.free is { } free)
-            _onlookers.StepAside(_rooms.Find(parameters.cameraTarget.Position), free);
+            _onlookers.StepAside(_rooms.Find(parameters.cameraTarget.Position), free, parameters.asideDepth);
         await FlyAsync(parameters.cameraTarget.Position, parameters.cameraTarget.Angles, cameraCloserSound);
         mainCamera.Near = parameters.nearClipPlane > 0 ? parameters.nearClipPlane : nearClipPlane;
         onStart?.Invoke(this);
