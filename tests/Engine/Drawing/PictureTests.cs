@@ -143,6 +143,22 @@ public class PictureTests
         Assert.That((view.At(-0.9f, -0.1f), view.At(0.9f, -0.1f), view.At(0, 0.1f)), Is.EqualTo((Red, Red, White)));
     }
 
+    /// <summary>Red stripes, a unit wide, one every two units: on both sides they keep their time far beyond the drawing.</summary>
+    [TestCase(-25.286f)]
+    [TestCase(24.714f)]
+    public void APatternIsRepeatedInTheWidestWindows(float side)
+    {
+        var view = new View();
+        view.Camera.Object.Position = new Vector3(side, 0, -10);
+        string stripes = string.Concat(Enumerable.Range(0, 21).Select(i => $"""<rect x="{140 * i - 460}" width="70" height="1080" fill="#FF0000"/>"""));
+        var drawing = new DrawingFile(XElement.Parse($"""<svg viewBox="0 0 1920 1080" pivot="960 540" period="140">{stripes}</svg>"""));
+        new SceneObject("Awning").Add<Picture>().Sprite = Pictures.SpriteOf(drawing.Find("")!);
+
+        view.Draw();
+
+        Assert.That((view.At(-0.9f, 0), view.At(-0.1f, 0), view.At(0.1f, 0), view.At(0.9f, 0)), Is.EqualTo((Red, Red, White, White)));
+    }
+
     [Test]
     public void WhatLiesBelowADrawingIsSeenInHighWindows()
     {
