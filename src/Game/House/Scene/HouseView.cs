@@ -53,13 +53,22 @@ public sealed class HouseView : Component, IScrollable
     {
         if (_camera.Aspect != _aspect)
             Fit();
-        int way = _carried == null || !_interactions.moveOnBounds ? 0 : _cursor < _edge ? -1 : _cursor > 1 - _edge ? 1 : 0;
+        // Small games keep the camera.
+        if (_carried != null && _interactions.moveOnBounds)
+            Carry(_carried);
+        else
+            _waited = 0;
+    }
+
+    private void Carry(MotionEntryDragDropBase entry)
+    {
+        int way = _cursor < _edge ? -1 : _cursor > 1 - _edge ? 1 : 0;
         _waited = way != 0 && IsResting ? _waited + Clock.Delta : 0;
         if (_waited > _edgeSeconds)
             Climb(way);
         // It stays in the hand while the house moves behind it.
-        if (_carried != null && !IsResting)
-            _carried.QueryBrutalApplyDragJoint();
+        if (!IsResting)
+            entry.QueryBrutalApplyDragJoint();
     }
 
     private bool IsResting => MathF.Abs(_camera.Object.Position.Y - _storeys.config.pages[_storeys.FindPage(_camera.Object.Position.Y)]) < 0.1f;
