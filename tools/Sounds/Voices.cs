@@ -27,14 +27,18 @@ internal static class Voices
 
     private static float[] Speak(string text, string voice, int tempo)
     {
-        string raw = Path.GetTempFileName();
-        int rate = text.Count(char.IsLetter) switch { 1 => tempo * 6 / 10, < 5 => tempo * 8 / 10, _ => tempo };
-        // It knows stress as an accent behind the vowel. At a + it would part the word and spell out what is left.
-        Run("RHVoice-test", ["-p", voice, "-q", "max", "-r", $"{rate}", "-o", raw], Regex.Replace(text, @"\+(\w)", "$1\u0301"));
+        // "Catch the letter, A!": the letter is spoken by itself, and so as slowly as where it stands alone.
+        string[] parts = Regex.Split(text, @"(?<=,) (?=\S{1,4}!$)"), files = Array.ConvertAll(parts, _ => Path.GetTempFileName());
+        foreach (var (part, file) in parts.Zip(files))
+        {
+            int rate = part.Count(char.IsLetter) switch { <= 2 => tempo * 6 / 10, < 5 => tempo * 8 / 10, _ => tempo };
+            // It knows stress as an accent behind the vowel. At a + it would part the word and spell out what is left.
+            Run("RHVoice-test", ["-p", voice, "-q", "max", "-r", $"{rate}", "-o", file], Regex.Replace(part, @"\+(\w)", "$1\u0301"));
+        }
         // The compressor lifts every s by 3 to 8 dB: the shelf before it takes that back.
-        var samples = MemoryMarshal.Cast<byte, float>(Run("sox", ["-t", "wav", raw, "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-",
+        var samples = MemoryMarshal.Cast<byte, float>(Run("sox", [.. files.SelectMany(file => new[] { "-t", "wav", file }), "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-",
             .. "gain -n -6 highpass 80 treble -5 6000 compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02".Split(' ')]));
-        File.Delete(raw);
+        Array.ForEach(files, File.Delete);
         float silence = Math.Max(samples.ToArray().Max(), 0) * Silence;
         int first = samples.IndexOfAnyExceptInRange(-silence, silence), last = samples.LastIndexOfAnyExceptInRange(-silence, silence);
         return Wave.Fade(samples[Math.Max(0, first - (int)(Before * Wave.Rate))..Math.Min(samples.Length, last + (int)(After * Wave.Rate))].ToArray(), Before, After);
