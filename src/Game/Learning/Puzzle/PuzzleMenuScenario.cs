@@ -34,6 +34,7 @@ public sealed class PuzzleMenuScenario : EduGameMenuScenario
         _help.End();
         _hands.Stop();
         _audioService.PlayClickSound();
+        _quarnAudio.StopVoiceChannel();
         _quarnAudio.Say(new Term($"pieces-{count}"));
         _painter.CheerAsync().Forget();
         await Timeline.Delay(_leaveSeconds);

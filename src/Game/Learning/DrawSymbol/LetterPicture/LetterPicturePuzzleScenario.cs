@@ -46,6 +46,8 @@ public sealed class LetterPicturePuzzleScenario : RodIrozEcenario
         _friend.HopAsync().Forget();
         await Timeline.Delay(_scenarioDelay);
         _isPuzzle = true;
+        // Who pops the bears at once hasn't heard yet to the end what to do with them.
+        _quarnAudio.StopVoiceChannel();
         SayTask();
         _puzzleGame.Launch();
         await _puzzleCompletion.promise;
