@@ -198,6 +198,36 @@ public class HouseTests
         Assert.That(Places()["Rabbit"].At.Y, Is.InRange(-4, 0), "it stands in the guest room");
     }
 
+    [Test]
+    public void WhatACalledFriendLeavesBehindIsAsLargeAsBefore()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
+        play.Restart("ZuraVerov");
+        play.Wait(1);
+        GoTo("GuestRoom");
+        play.Drag("Teapot", "Cat");
+        play.Wait(1);
+        var teapot = Scenes.FindAll<MotionEntryDragDrop>().Find(it => it.Object.Name == "Teapot")!;
+        float held = teapot.Object.LocalScale.X;
+        GoTo("Bedroom");
+
+        play.Tap("FriendsButton");
+        play.Wait(1.5f);
+        Assert.That(teapot.Object.LocalScale.X, Is.EqualTo(1).Within(0.01f));
+        play.Wait(20);
+        Assert.That((Places()["Teapot"].Holder, teapot.Object.LocalScale.X), Is.EqualTo(("Hands", held)), "she has it again");
+
+        void GoTo(string room)
+        {
+            play.Tap("MapButton");
+            play.Wait(0.6f);
+            play.Tap("Rooms/" + room);
+            play.Wait(2.5f);
+        }
+    }
+
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 4;
 
     private static Dictionary<string, (Vector3 At, string? Holder)> Places() =>

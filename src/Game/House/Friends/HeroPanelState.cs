@@ -60,6 +60,8 @@ public sealed class HeroPanelState : Component
     {
         hands.BreakSnapping();
         hat.BreakSnapping();
+        // In hands things are smaller.
+        _left.ForEach(entry => entry.ApplyOriginScale());
     }
 
     public void SpeedAnimation(float value) => animator.Speed = value;
