@@ -47,11 +47,13 @@ public class SnakeTests
             Robot.MoveTo(i % 2 == 0 ? "Say" : "Touch");
             Robot.Wait(0.5f);
             Robot.Lift();
-            var wanted = Scenes.Find<SnakeTrail>()!.GetCurrentUnit();
+            // By luck the whole word may be eaten.
+            if (!Pointers.Enabled || Scenes.Find<SnakeTrail>()!.GetCurrentUnit() is not { } wanted)
+                break;
             scenario.ShowHand();
             Assert.That(Sight.Center(shown!)!.Value, Is.EqualTo(Vector2.Clamp(Sight.Center(shown!)!.Value, Vector2.Zero, new Vector2(Screen.Width, Screen.Height))), "in the window");
             var near = Scenes.FindAll<FoodController>().Where(food => food.IsActive && Vector3.Distance(food.Object.Position, shown!.Position) < 1.5f);
-            Assert.That(near.Select(food => food.Unit.Letter), Is.All.EqualTo(wanted!.Letter));
+            Assert.That(near.Select(food => food.Unit.Letter), Is.All.EqualTo(wanted.Letter));
         }
     }
 
