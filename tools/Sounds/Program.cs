@@ -14,7 +14,7 @@ if (kind is "" or "music")
     Music.Make(Path.Combine(content, "music"), only);
 if (kind is "" or "voices")
 {
-    foreach (var (language, voice, tempo) in new[] { ("ru", "anna", 80), ("en", "clb", 95) })
+    foreach (var (language, voice, tempo) in new[] { ("ru", "elena", 85), ("en", "clb", 95) })
         Voices.Speak(Path.Combine(tool, $"{language}.txt"), voice, tempo, Path.Combine(content, "voices", language), only);
 }
 if (kind == "levels")
