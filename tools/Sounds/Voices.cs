@@ -39,7 +39,7 @@ internal static class Voices
         var samples = MemoryMarshal.Cast<byte, float>(Run("sox", [.. files.SelectMany(file => new[] { "-t", "wav", file }), "-t", "f32", "-r", $"{Wave.Rate}", "-c", "1", "-",
             .. "gain -n -6 highpass 80 treble -5 6000 compand 0.02,0.3 6:-70,-70,-30,-20,-10,-10,0,-8 -2 -90 0.02".Split(' ')]));
         Array.ForEach(files, File.Delete);
-        float silence = Math.Max(samples.ToArray().Max(), 0) * Silence;
+        float silence = samples.ToArray().Max() * Silence;
         int first = samples.IndexOfAnyExceptInRange(-silence, silence), last = samples.LastIndexOfAnyExceptInRange(-silence, silence);
         return Wave.Fade(samples[Math.Max(0, first - (int)(Before * Wave.Rate))..Math.Min(samples.Length, last + (int)(After * Wave.Rate))].ToArray(), Before, After);
     }
