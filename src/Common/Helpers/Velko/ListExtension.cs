@@ -10,7 +10,7 @@ public static class ListExtension
     {
         for (int n = range.max; n > range.min; n--)
         {
-            int k = Random.Shared.Next(n);
+            int k = Dice.Int(0, n);
             (list[k], list[n - 1]) = (list[n - 1], list[k]);
         }
     }
