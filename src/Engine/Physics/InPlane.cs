@@ -24,8 +24,6 @@ internal sealed class InPlane : INarrowPhaseFilter
             return true;
         var left = Left(normal, free);
         float share = left.Length();
-        if (share > 0.9999f)
-            return true;
         if (share < LeastShare)
         {
             left = Left(b.Position - a.Position, free);
