@@ -13,9 +13,6 @@ public class RatingTests
 
     private static bool IsAsked => Sight.Free("Window/Later") != null;
 
-    [TearDown]
-    public void TearDown() => ProgramSettings.Reset();
-
     [Test]
     public void ParentsAreAskedUntilOneHasAnswered()
     {
