@@ -54,6 +54,8 @@ public abstract class CreativeGamesChoiceMenu : CreativeGamesMenu
 
     private void EraserButtonOnClick()
     {
+        if (IsTurning)
+            return;
         SelectItem(CurrentPage, Nothing);
         Tween.Punch(_eraserButton.Object, Pose.Scale, new Vector3(-0.3f), 0.4f, 10);
     }

@@ -44,8 +44,8 @@ public sealed class HexagonsScenario : GameScenarioBase
             await IncrementProgress(task.correctAnswer);
         }
         helpController.SetEnabled(false);
-        await gameController.Clean();
         _confetti.Play();
+        await gameController.Clean();
         _ = progress.Hide();
     }
 

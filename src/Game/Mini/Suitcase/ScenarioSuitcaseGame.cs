@@ -10,6 +10,7 @@ namespace MiniGames.Games.Suitcase.Scenarios;
 /// <summary>Suitcases come along the belt, and the child packs them: each figure glides along the zips into its hollow.</summary>
 public sealed class ScenarioSuitcaseGame : GameScenarioBase
 {
+    [FromScene] private Particles _confetti;
     [FromScene] private SuitcaseUserObject userObject;
     [FromScene] private SuitcaseDifficulty[] difficulties = [];
     [FromScene] private Suitcase suitcase;
@@ -65,6 +66,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
                 userObject.CompleteDifficulty(difficulties);
                 Log.Info("Complete game difficulty " + difficulty.difficultyName);
                 _executor.CompleteGame();
+                _confetti.Play();
             }
             _audioFx.PlayProgress();
             progress.Increment(animated: true);
@@ -95,7 +97,10 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
                     _help.Remind();
             };
         if (isGuided)
+        {
+            Log.Info("start tutorial");
             tutorial.StartTutorial(level);
+        }
         await suitcase.Show().ToPromise();
         level.SetFiguresActive(magnetSounds);
         if (isGuided)
