@@ -32,6 +32,9 @@ public sealed class TouchTutorialDragDropArgs : TouchTutorialArgs
 {
     [FromScene] public SceneObject start;
     [FromScene] public SceneObject finish;
+
+    /// <summary>On its way the circle grows or shrinks to so many times its size: a wide one says that the place is wide.</summary>
+    [FromScene] public float targetScale = 1;
     [FromScene] public float startTimeout = 0.3f;
     [FromScene] public float finishTimeout = 0.3f;
 }

@@ -13,8 +13,16 @@ public sealed class PointClickTouchTutorial : TouchTutorialGeneric<TouchTutorial
 
 public sealed class DragDropTouchTutorial : TouchTutorialGeneric<TouchTutorialDragDropArgs>
 {
-    protected override Promise RunAsync() =>
-        MoveAsync(share => Vector3.Lerp(args.start.Position, args.finish.Position, share), args.startTimeout, args.finishTimeout);
+    protected override Promise RunAsync()
+    {
+        return MoveAsync(Along, args.startTimeout, args.finishTimeout);
+
+        Vector3 Along(float share)
+        {
+            tutorial.SizeCircle(float.Lerp(1, args.targetScale, share));
+            return Vector3.Lerp(args.start.Position, args.finish.Position, share);
+        }
+    }
 }
 
 /// <summary>Follows a way through several things.</summary>
