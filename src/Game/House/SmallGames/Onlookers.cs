@@ -1,5 +1,6 @@
 using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
 using Utils.Motions.Core.DragDrop.Components;
 using Zuraverov.Common.Bindings;
@@ -9,10 +10,11 @@ using Zuraverov.Rooms;
 
 namespace Zuraverov.Common.SubGames;
 
-/// <summary>Friends who stand near a small game: they let the child see it, and take part in it.</summary>
+/// <summary>Friends who stand near a small game: they let the child see it, and take part in it. Toys that lie before it are out of sight meanwhile.</summary>
 public sealed class Onlookers : Component
 {
     private readonly List<(MotionEntryDragDrop Friend, Vector3 Place)> _aside = [];
+    private readonly List<SceneObject> _hidden = [];
     private readonly ItemsStateModel _before = new();
 
     [FromScene] private CharacterManager _friends;
@@ -27,6 +29,10 @@ public sealed class Onlookers : Component
 
     /// <summary>Before the large furniture.</summary>
     [FromScene] private float _farthest = 1.5f;
+
+    /// <summary>Nearer to the viewer, things stand before the game.</summary>
+    [FromScene] private float _front = 1;
+    [FromScene] private float _fadeSeconds = 0.4f;
 
     public void Cheer() => ForAll(friend => friend.CheerAsync().Forget());
 
@@ -57,8 +63,20 @@ public sealed class Onlookers : Component
         }
     }
 
+    /// <summary>Whatever stands before the game and doesn't belong to it fades.</summary>
+    public void ClearView(Room room, RangeFloat free, MotionEntriesFilterBase? played)
+    {
+        _hidden.AddRange(room.things.FindAll<MotionEntry>().Where(entry => entry.Object.Parent == room.things && entry.Object.Position.Z < _front
+            && entry is not MotionEntryDragDropBase { snapping: not null } && played?.AllowMotion(entry) != true
+            && entry.Object.Get<Collider>() is { Bounds: var box } && box.Center.X + box.Size.X / 2 > free.min && box.Center.X - box.Size.X / 2 < free.max)
+            .Select(entry => entry.Object));
+        _hidden.ForEach(it => Fade(it, 0));
+    }
+
     public void StepBack()
     {
+        _hidden.ForEach(it => Fade(it, 1));
+        _hidden.Clear();
         foreach (var (friend, place) in _aside)
         {
             Move(friend, place);
@@ -73,6 +91,8 @@ public sealed class Onlookers : Component
         if (_aside.Count > 0)
             model.TakeAll(_before);
     };
+
+    private void Fade(SceneObject it, float opacity) => Tween.Float(() => it.Opacity, value => it.Opacity = value, opacity, _fadeSeconds);
 
     private static void Move(MotionEntryDragDrop friend, Vector3 place) => friend.FindDragDropComponent<DragDropComponentMoveToPosition>()!.Move(place);
 

@@ -116,7 +116,11 @@ public class SubGameScenarioExecutor : Component
         HidePictures();
 
         if (parameters.free is { } free)
-            _onlookers.StepAside(_rooms.Find(parameters.cameraTarget.Position), free, parameters.asideDepth);
+        {
+            var room = _rooms.Find(parameters.cameraTarget.Position);
+            _onlookers.StepAside(room, free, parameters.asideDepth);
+            _onlookers.ClearView(room, free, parameters.motionsFilter);
+        }
         await FlyAsync(parameters.cameraTarget.Position, parameters.cameraTarget.Angles, cameraCloserSound);
         mainCamera.Near = parameters.nearClipPlane > 0 ? parameters.nearClipPlane : nearClipPlane;
         onStart?.Invoke(this);
