@@ -1,7 +1,7 @@
 namespace Velko.Mechanics.DragDrop;
 
 /// <summary>A dragged thing grows in the hand, and flies onto a place or back.</summary>
-public sealed class DragDropAnimator(SceneObject it, DragDropAnimatorConfig config)
+public sealed class DragDropAnimator(SceneObject it, Func<DragDropAnimatorConfig> config)
 {
     private readonly Vector3 _originScale = it.LocalScale;
     private Vector3 _originPosition = it.Position;
@@ -13,16 +13,15 @@ public sealed class DragDropAnimator(SceneObject it, DragDropAnimatorConfig conf
     public Tween StartDrag()
     {
         _flight?.Kill();
-        return Scale(config.scales.dragScale, config.durations.startDragDuration);
+        return Scale(config().scales.dragScale, config().durations.startDragDuration);
     }
 
-    public Tween FinishDrag(bool isSnapped) => Scale(isSnapped ? config.scales.targetScale : 1, config.durations.finishDragDuration);
+    public Tween FinishDrag(bool isSnapped) => Scale(isSnapped ? config().scales.targetScale : 1, config().durations.finishDragDuration);
 
-    public Tween SnapToTarget(Vector3 target) => Fly(() => target, config.durations.snapToTargetDuration);
+    public Tween SnapToTarget(Vector3 target) => Fly(() => target, config().durations.snapToTargetDuration);
 
-    /// <param name="origin">May move meanwhile.</param>
-    public Tween BackToOrigin(SceneObject? origin) =>
-        Fly(() => origin != null ? origin.Position : _originPosition, config.durations.backToOriginDuration);
+    /// <param name="origin">May move meanwhile. None: where it rested.</param>
+    public Tween BackToOrigin(Func<Vector3?> origin) => Fly(() => origin() ?? _originPosition, config().durations.backToOriginDuration);
 
     private Tween Scale(float scale, float seconds)
     {

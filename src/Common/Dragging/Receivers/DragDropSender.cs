@@ -37,6 +37,7 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
     private Pointer? _finger;
     private Vector3 _dragOffset;
     private int? _originLayer;
+    private Vector3? _originTransformPosition;
 
     public DragDropSender() => _dragDropArgs = new DragDropEventArgs(this);
 
@@ -80,6 +81,14 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
     }
 
     public void AddEffect(DragFxBase effect) => _dragEffects.Add(effect);
+
+    public void SetAnimatorConfig(DragDropAnimatorConfig config) => animatorConfig = config;
+
+    /// <summary>Where it flies back to without an origin that may move.</summary>
+    public void SetOriginTransformPosition(Vector3 position) => _originTransformPosition = position;
+
+    /// <summary>None: it flies back to where it was taken from.</summary>
+    public Vector3? GetOriginTransformPosition() => _originTransformPosition;
 
     public void SetCollidersEnabled(bool value) => Object.FindAll<Area>(inactive: true).ForEach(area => area.Enabled = value);
 
@@ -142,7 +151,7 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
 
     protected override void OnCreated()
     {
-        _animator = new DragDropAnimator(Object, animatorConfig);
+        _animator = new DragDropAnimator(Object, () => animatorConfig);
         _receivers.UnionWith(receivers);
     }
 
@@ -210,7 +219,7 @@ public sealed class DragDropSender : Component, IPressable, IReleasable, IDragga
     {
         _state |= DragDropSenderState.AnimateBackToOrigin;
         onBackToOriginAnimation?.Invoke();
-        var flight = _animator.BackToOrigin(originTransform);
+        var flight = _animator.BackToOrigin(() => originTransform != null ? originTransform.Position : _originTransformPosition);
         flight.Completed += () => onBackToOriginAnimationComplete?.Invoke();
         FinishAfter(flight, DragDropSenderState.AnimateBackToOrigin);
     }
