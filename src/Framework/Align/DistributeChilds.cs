@@ -1,3 +1,5 @@
+using Quarn.Core;
+
 namespace Quarn.Controls.Align;
 
 [Flags]
@@ -35,6 +37,18 @@ public static class DistributeHelper
                 axisFilter.HasFlag(AxisFilter.AxisX) ? place.X : old.X,
                 axisFilter.HasFlag(AxisFilter.AxisY) ? place.Y : old.Y,
                 axisFilter.HasFlag(AxisFilter.AxisZ) ? place.Z : old.Z);
+        }
+    }
+
+    /// <summary>The same with some disorder, as flowers grow. Neighbours get similar offsets, and each place always the same.</summary>
+    public static void Distribute(Vector3 start, Vector3 finish, Noise offsetXNoise, Noise offsetYNoise, Noise scaleNoise, IReadOnlyList<SceneObject> items)
+    {
+        Distribute(start, finish, AxisFilter.AxisX | AxisFilter.AxisY | AxisFilter.AxisZ, items);
+        for (int i = 0; items.Count > 1 && i < items.Count; i++)
+        {
+            float u = Vector3.Distance(start, finish) * i / (items.Count - 1);
+            items[i].Position += new Vector3(offsetXNoise.GetNoiseValue(u), offsetYNoise.GetNoiseValue(u), 0);
+            items[i].LocalScale = new Vector3(scaleNoise.GetNoiseValue(u));
         }
     }
 }

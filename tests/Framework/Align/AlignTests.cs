@@ -1,3 +1,6 @@
+using Quarn.Controls.Align;
+using Quarn.Core;
+
 namespace Tests.Framework.Align;
 
 public class AlignTests
@@ -26,5 +29,22 @@ public class AlignTests
         Assert.That(Place("B").Y, Is.EqualTo(9));
 
         static Vector3 Place(string name) => Sight.Find(name)!.Position;
+    }
+
+    [Test]
+    public void DisorderedThingsKeepTheirPlacesBetweenTwoEnds()
+    {
+        var items = Enumerable.Range(0, 5).Select(i => new SceneObject($"{i}")).ToArray();
+        Noise none = new(), shift = new();
+        Members.Of(typeof(Noise))["range"].Set(none, new RangeFloat(0, 0));
+        Spread();
+        var first = items.Select(it => (it.Position, it.LocalScale)).ToArray();
+        Spread();
+
+        Assert.That(items.Select(it => (it.Position, it.LocalScale)), Is.EqualTo(first), "each time the same");
+        Assert.That(first.Select(it => it.Position.Y), Is.All.EqualTo(3));
+        Assert.That(first.Select((it, i) => it.Position.X - i * 2), Is.All.InRange(0.9f, 1.1f));
+
+        void Spread() => DistributeHelper.Distribute(new Vector3(0, 3, 0), new Vector3(8, 3, 0), shift, none, shift, items);
     }
 }
