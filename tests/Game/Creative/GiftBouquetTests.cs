@@ -43,4 +43,24 @@ public class GiftBouquetTests
         play.Tap("Cell5");
         Assert.That(Scenes.Find<Bouquet>()!.Settings.leafId, Is.EqualTo(5));
     }
+
+    [Test]
+    public void AnEmptyPlaceIsNotMarkedAsChosen()
+    {
+        using var play = Play.Scene("GiftBouquet");
+        play.Wait(2);
+        play.Tap("Cell3");
+        Assert.That(IsMarked());
+        play.Tap("Tab1");
+        for (int i = 0; i < 10; i++)
+        {
+            Assert.That(IsMarked(), Is.False);
+            play.Wait(0.1f);
+        }
+        play.Tap("Tab0");
+        play.Wait(2);
+        Assert.That(IsMarked());
+
+        static bool IsMarked() => Scenes.FindAll<Picture>().Exists(picture => picture.Object.Name == "Mark");
+    }
 }

@@ -50,8 +50,7 @@ public sealed class CreativeGamesMenuItem : Component
     public void Show()
     {
         _animator.Trigger("show");
-        _hidden = false;
-        _itemControl.Interactive = !_selected;
+        SetState(hidden: false, _selected);
     }
 
     public void Hide()
@@ -60,16 +59,10 @@ public sealed class CreativeGamesMenuItem : Component
         if (_hidden)
             return;
         _animator.Trigger("hide");
-        _hidden = true;
-        _itemControl.Interactive = false;
+        SetState(hidden: true, _selected);
     }
 
-    public void SetSelected(bool selected)
-    {
-        _selected = selected;
-        _selectedMark.Active = selected;
-        _itemControl.Interactive = !selected && !_hidden;
-    }
+    public void SetSelected(bool selected) => SetState(_hidden, selected);
 
     protected override void OnStarted()
     {
@@ -78,6 +71,14 @@ public sealed class CreativeGamesMenuItem : Component
         _dragEvents = Object.Get<LayoutRectDragEvents>();
         if (_dragEvents != null)
             _dragEvents.BeginDrag += BeginDrag;
+    }
+
+    // The mark comes and goes with the thing: an empty place has none.
+    private void SetState(bool hidden, bool selected)
+    {
+        (_hidden, _selected) = (hidden, selected);
+        _selectedMark.Active = selected && !hidden;
+        _itemControl.Interactive = !selected && !hidden;
     }
 
     private void Tap()
