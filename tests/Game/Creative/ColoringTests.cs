@@ -45,6 +45,7 @@ public class ColoringTests
         Assert.That(painted, Has.Count.GreaterThan(5000));
         byte region = map.Pixels[painted[0]];
         Assert.That(painted.TrueForAll(i => map.Pixels[i] == region), "paint in another region");
+        AssertPreviewHasLines("sea-1");
 
         play.RestartAfterCrash("Coloring");
         play.Wait(1);
@@ -125,7 +126,7 @@ public class ColoringTests
         play.Wait(1);
         TapHidden(play);
         TapHidden(play);
-        Folders.FinishWriting();
+        AssertPreviewHasLines("tap-chick");
 
         play.RestartAfterCrash("TapColoring");
         play.Wait(1);
@@ -146,6 +147,31 @@ public class ColoringTests
             Robot.Lift();
             play.Wait(0.3f);
         }
+    }
+
+    [Test]
+    public void ATapBesideASmallPieceIsMeantForIt()
+    {
+        using var play = Play.Scene("TapColoring");
+        play.Wait(1);
+        // The chick's beak ends at 449, its face goes on.
+        foreach (var (place, isBeak) in new[] { (new Vector2(380, 522), false), (new Vector2(434, 522), true) })
+        {
+            Fingers.Down(0, On("Sheet", new Vector3((place / new Vector2(1024, 768) - new Vector2(0.5f)) * new Vector2(14.2857f, 10.7143f), 0)));
+            play.Wait(0.1f);
+            Fingers.Up(0);
+            play.Wait(0.1f);
+            Assert.That(SavedPainting.Read("tap-chick")!.At(479 / 1024f, 522 / 768f).A, Is.EqualTo(isBeak ? 1 : 0));
+        }
+    }
+
+    private static void AssertPreviewHasLines(string name)
+    {
+        var preview = SavedPainting.LoadPreview(name)!;
+        var lines = Assets.Get<TextureRLEAsset>(name)!.CreateColoringTextures().Outline;
+        var ink = Enumerable.Range(0, preview.Width * preview.Height)
+            .Where(i => lines.Pixels[(i / preview.Width * 3 + 1) * lines.Width + i % preview.Width * 3 + 1] == 255);
+        Assert.That(ink.Average(i => preview.Pixels[i * 4 + 1]), Is.LessThan(80), "brightness of lines");
     }
 
     private static Vector2 On(string thing, Vector3 shift)

@@ -1,10 +1,11 @@
 namespace CreativeGames.Games.Coloring;
 
-/// <summary>A child's painting on the disk, and a small picture of it for the gallery.</summary>
+/// <summary>A child's painting on the disk, and a small picture of it with its lines for the gallery.</summary>
 public static class SavedPainting
 {
     /// <summary>So many times smaller, as in the museum's frames. All of them are in memory together.</summary>
     private const int PreviewPart = 3;
+    private static readonly Color s_ink = Color.Parse("ink");
 
     /// <summary>None when there is none yet, or when it can't be read: then the paper is white.</summary>
     public static Texture? Read(string name) => ReadFile(File(name));
@@ -13,13 +14,14 @@ public static class SavedPainting
 
     /// <summary>The files are made and written beside the running game.</summary>
     /// <param name="finish">Makes the painting, on another thread. Nobody may change it until `written` is called.</param>
-    public static void Write(string name, Func<Texture> finish, Action? written = null)
+    /// <param name="lines">Of the drawing, as large as the painting.</param>
+    public static void Write(string name, Func<Texture> finish, Texture lines, Action? written = null)
     {
         Texture painting = null!;
         Folders.WriteLater(File(name), () => (painting = finish()).ToPng());
         Folders.WriteLater(GetPreviewFilename(name), () =>
         {
-            var preview = Reduce(painting);
+            var preview = Reduce(painting, lines);
             written?.Invoke();
             return preview.ToPng();
         });
@@ -51,18 +53,26 @@ public static class SavedPainting
         return null;
     }
 
-    private static Texture Reduce(Texture painting)
+    // On white paper.
+    private static Texture Reduce(Texture painting, Texture lines)
     {
         var small = new Texture(painting.Width / PreviewPart, painting.Height / PreviewPart);
-        Span<byte> from = painting.Pixels, to = small.Pixels;
-        for (int i = 0; i < to.Length; i++)
+        Span<byte> paint = painting.Pixels, line = lines.Pixels, to = small.Pixels;
+        for (int i = 0; i < to.Length / 4; i++)
         {
-            // The same part of the colour in all pixels that become this one.
-            int pixel = i / 4, first = (pixel / small.Width * painting.Width + pixel % small.Width) * PreviewPart * 4 + i % 4, sum = 0;
+            int first = i / small.Width * PreviewPart * painting.Width + i % small.Width * PreviewPart;
+            var sum = Vector3.Zero;
             for (int y = 0; y < PreviewPart; y++)
+            {
                 for (int x = 0; x < PreviewPart; x++)
-                    sum += from[first + (y * painting.Width + x) * 4];
-            to[i] = (byte)(sum / (PreviewPart * PreviewPart));
+                {
+                    int at = first + y * painting.Width + x;
+                    var color = Vector3.Lerp(new Vector3(255), new Vector3(paint[at * 4], paint[at * 4 + 1], paint[at * 4 + 2]), paint[at * 4 + 3] / 255f);
+                    sum += Vector3.Lerp(color, new Vector3(s_ink.R, s_ink.G, s_ink.B) * 255, line[at] / 255f);
+                }
+            }
+            sum /= PreviewPart * PreviewPart;
+            (to[i * 4], to[i * 4 + 1], to[i * 4 + 2], to[i * 4 + 3]) = ((byte)sum.X, (byte)sum.Y, (byte)sum.Z, 255);
         }
         return small;
     }

@@ -176,7 +176,7 @@ public sealed class PaintController : Component
 
     private void BeginSaving()
     {
-        _saving.Begin(_level.OutlineResourceName, Painting);
+        _saving.Begin(_level.OutlineResourceName, Painting, _outline.Sprite!.Texture);
         _isUnsaved = false;
     }
 

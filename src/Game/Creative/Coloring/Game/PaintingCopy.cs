@@ -12,6 +12,7 @@ public sealed class PaintingCopy
     // Fresh memory of this size would take longer than reading the painting.
     private Texture? _spare;
     private string _name = "";
+    private Texture _lines;
     private int _row;
 
     public bool IsUnderWay => _painting != null;
@@ -19,10 +20,11 @@ public sealed class PaintingCopy
     /// <summary>Nothing may be drawn into it meanwhile.</summary>
     public bool Needs(Texture painting) => _painting == painting;
 
-    public void Begin(string name, Texture painting)
+    /// <param name="lines">Of the drawing, for the small picture.</param>
+    public void Begin(string name, Texture painting, Texture lines)
     {
         Finish();
-        (_name, _painting, _row) = (name, painting, 0);
+        (_name, _painting, _lines, _row) = (name, painting, lines, 0);
         _copy = Interlocked.Exchange(ref _spare, null) ?? new Texture(painting.Width, painting.Height);
     }
 
@@ -47,5 +49,5 @@ public sealed class PaintingCopy
             Advance();
     }
 
-    private void Write(Texture copy) => SavedPainting.Write(_name, () => copy, () => _spare = copy);
+    private void Write(Texture copy) => SavedPainting.Write(_name, () => copy, _lines, () => _spare = copy);
 }

@@ -1,19 +1,23 @@
 namespace Quarn.Fx.Sprites.Coloring;
 
 /// <summary>The colours of a picture's areas. Those that are still hidden are clear.</summary>
-public sealed class Palette
+public class Palette
 {
-    private const int MostAreas = 256;
+    protected const int MostAreas = 256;
     private readonly Color[] _colors;
 
     /// <param name="colors">From area 1 on.</param>
-    public Palette(ReadOnlySpan<Color> colors)
+    public Palette(ReadOnlySpan<Color> colors) : this(colors, 1)
     {
-        _colors = [.. colors];
+    }
+
+    protected Palette(ReadOnlySpan<Color> colors, int rows)
+    {
+        (_colors, Texture) = ([.. colors], new Texture(MostAreas, rows));
         Clear();
     }
 
-    public Texture Texture { get; } = new(MostAreas, 1);
+    public Texture Texture { get; }
 
     /// <summary>All areas can be seen.</summary>
     public bool IsFull => !Array.Exists(_colors, color => color.A < 1);
@@ -33,17 +37,18 @@ public sealed class Palette
         Apply();
     }
 
-    private void Apply()
+    protected virtual void Apply()
     {
-        var pixels = Texture.Pixels;
         for (int i = 0; i < _colors.Length; i++)
-        {
-            var color = _colors[i];
-            var pixel = pixels.Slice((i + 1) * 4, 4);
-            (pixel[0], pixel[1], pixel[2], pixel[3]) = (Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
-        }
+            Write(i + 1, _colors[i]);
         Texture.Upload();
+    }
 
-        static byte Byte(float part) => (byte)(part * 255 + 0.5f);
+    protected void Write(int texel, Color color)
+    {
+        var pixel = Texture.Pixels.Slice(texel * 4, 4);
+        (pixel[0], pixel[1], pixel[2], pixel[3]) = (Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
+
+        static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
     }
 }

@@ -12,9 +12,14 @@ public sealed class QuarnColoringSprite : Component, IClickable
     [FromScene] private Particles _sparks;
     /// <summary>In units.</summary>
     [FromScene] private Vector2 _size = new(14.2857f, 10.7143f);
+    /// <summary>Of a fingertip, in units. What it could cover whole needn't be hit exactly.</summary>
+    [FromScene] private float _fingerRadius = 0.45f;
+    /// <summary>Until a colour would have come from one corner to the other.</summary>
+    [FromScene] private float _spreadSeconds = 1.4f;
     private QuarnColoring _coloring;
     private Texture _map;
-    private Palette _palette;
+    private readonly int[] _areaSizes = new int[256];
+    private FillAmountPalette _palette;
     private Texture? _picture;
 
     /// <summary>An area has got its colour.</summary>
@@ -27,7 +32,9 @@ public sealed class QuarnColoringSprite : Component, IClickable
     {
         _coloring = coloring;
         (var contour, _map) = coloring.CreateTextures();
-        _palette = new Palette(coloring.Colors);
+        foreach (byte area in _map.Pixels)
+            _areaSizes[area]++;
+        _palette = new FillAmountPalette(coloring.Colors);
         if (saved != null && saved.Width == _map.Width && saved.Height == _map.Height)
             Restore(saved.Pixels);
         (_contour.Sprite, _areas.Sprite) = (Whole(contour), Whole(_map));
@@ -39,18 +46,21 @@ public sealed class QuarnColoringSprite : Component, IClickable
     {
         byte[] palette = _palette.Texture.Pixels.ToArray();
         // Files are made one after the other, so one picture is enough for all of them.
-        SavedPainting.Write(name, () => _picture = QuarnColoring.CreateFullColorTexture(_map, palette, _picture));
+        SavedPainting.Write(name, () => _picture = QuarnColoring.CreateFullColorTexture(_map, palette, _picture), _contour.Sprite!.Texture);
     }
 
     public void OnPointerClick(Pointer pointer)
     {
         var finger = Camera.Main!.ToWorld(new Vector3(pointer.Position, 0)) with { Z = 0 };
         var place = Vector3.Transform(finger, Object.ToLocal);
-        int area = GetArea(new Vector2(place.X, place.Y) / _size + new Vector2(0.5f));
+        var share = new Vector2(place.X, place.Y) / _size + new Vector2(0.5f);
+        int area = GetArea(share);
         _speaker.Play();
         if (area == 0 || _palette.IsShown(area))
             return;
+        _palette.SetPosition(area, new Vector3(share, 0));
         _palette.Show(area);
+        Tween.Float(() => 0, amount => _palette.SetPosition(area, new Vector3(share, amount)), 1, _spreadSeconds);
         (_sparks.Object.Position, _sparks.Colors) = (finger, [_coloring.Colors[area - 1]]);
         _sparks.Play();
         Colored?.Invoke();
@@ -81,18 +91,37 @@ public sealed class QuarnColoringSprite : Component, IClickable
         return new Vector3((middle * Step / new Vector2(_map.Width, _map.Height) - new Vector2(0.5f)) * _size, 0);
     }
 
+    /// <summary>A small white area under the fingertip, or what lies right under its middle.</summary>
     /// <param name="place">From 0 to 1 across the picture.</param>
     /// <returns>0 on ink and outside.</returns>
-    private int GetArea(Vector2 place) => place.X is < 0 or >= 1 || place.Y is < 0 or >= 1
-        ? 0
-        : _map.Pixels[(int)(place.Y * _map.Height) * _map.Width + (int)(place.X * _map.Width)];
+    private int GetArea(Vector2 place)
+    {
+        int middleX = (int)MathF.Floor(place.X * _map.Width), middleY = (int)MathF.Floor(place.Y * _map.Height);
+        float radius = _fingerRadius / _size.X * _map.Width, fingertip = MathF.PI * radius * radius, nearest = radius * radius;
+        int reach = (int)radius, found = At(middleX, middleY);
+        for (int y = -reach; y <= reach; y++)
+        {
+            for (int x = -reach; x <= reach; x++)
+            {
+                int area = At(middleX + x, middleY + y), distance = x * x + y * y;
+                if (distance < nearest && area > 0 && _areaSizes[area] < fingertip && !_palette.IsShown(area))
+                    (found, nearest) = (area, distance);
+            }
+        }
+        return found;
+
+        int At(int x, int y) => x >= 0 && x < _map.Width && y >= 0 && y < _map.Height ? _map.Pixels[y * _map.Width + x] : 0;
+    }
 
     private void Restore(ReadOnlySpan<byte> saved)
     {
         var areas = _map.Pixels;
         for (int i = 0; i < areas.Length; i++)
             if (areas[i] > 0 && saved[i * 4 + 3] == 255 && !_palette.IsShown(areas[i]))
+            {
                 _palette.Show(areas[i]);
+                _palette.SetPosition(areas[i], Vector3.UnitZ);
+            }
         if (_palette.IsFull)
             _palette.Clear();
     }
