@@ -69,9 +69,10 @@ internal static class Scribbling
         using (Host.Start("Coloring", window: false, saves))
         {
             var painting = SavedPainting.Read("sea-1")!;
+            var lines = new Texture(painting.Width, painting.Height, PixelKind.Alpha);
             var levels = Assets.Get<ColoringThemeConfig>("ColoringThemes")!.Themes.SelectMany(theme => theme.LevelConfigs).ToList();
             foreach (var level in levels)
-                SavedPainting.Write(level.OutlineResourceName, () => painting);
+                SavedPainting.Write(level.OutlineResourceName, () => painting, lines);
             paintings = levels.Count;
         }
         var watch = Stopwatch.StartNew();
