@@ -1,3 +1,5 @@
+using MetaGame.Tutorials;
+using Quarn.Audio;
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
@@ -68,6 +70,32 @@ public class SmallGamesTests
 
         static string Places() => string.Join(", ", Scenes.FindAll<MotionEntryDragDrop>().Where(it => it.Object.Name is "Mouse" or "Cake" or "Cup5" or "Cup6")
             .OrderBy(it => it.Object.Name).Select(it => FormattableString.Invariant($"{it.Object.Name} {it.Object.Position.X:0.0}")));
+    }
+
+    [Test]
+    public void EachGameSaysWhatToDoAndFallsSilentWhenItIsLeft()
+    {
+        using var play = Play.Scene("ZuraVerov", "ru", loaded: () => Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne());
+        play.Until(() => Sight.Free("MapButton") != null);
+        var games = Scenes.Find<SubGameScenarioExecutor>()!;
+        var audio = Scenes.Find<QuarnAudio>()!;
+        List<Sound> said = [];
+        audio.PlayAudio += it => said.Add(it.Clip!);
+        var doors = Scenes.FindAll<EnterSubGameMode>();
+        foreach (var door in doors)
+        {
+            door.Apply();
+            play.Until(() => said.Count > 0, most: 5);
+            play.Wait(0.5f);
+            games.Exit();
+            play.Wait(0.1f);
+            string task = door.parameters.startScenario.Object.Find<SpokenHelp>()!.Task.Name;
+            Assert.That((said[0], audio.IsVoiceChannelBusy()), Is.EqualTo((Assets.Get<Sound>($"voices/ru/{task}"), false)), task);
+            Assert.That(Assets.Has<Sound>($"voices/en/{task}"), task);
+            play.Until(() => !games.isRunning);
+            said.Clear();
+        }
+        Assert.That(doors, Has.Count.GreaterThanOrEqualTo(8));
     }
 
     // From left to right, once all stand still.

@@ -18,14 +18,24 @@ public sealed class SpokenHelp : StuckHelp
 
     public void Begin()
     {
-        _isPlayed = true;
+        Resume();
         Object.Promise(SayTaskAsync);
     }
+
+    /// <summary>There is something to do again, and the child knows what.</summary>
+    public void Resume() => _isPlayed = true;
 
     public void End()
     {
         _isPlayed = false;
         Object.CancelPromise(SayTaskAsync);
+    }
+
+    /// <summary>The child has gone where it isn't about this any more.</summary>
+    public void Silence()
+    {
+        End();
+        Audio.StopVoiceChannel();
     }
 
     /// <summary>For a game that sees by itself that the child is stuck.</summary>

@@ -63,10 +63,12 @@ public sealed class FirTreeScenario : SubGameScenarioBase
         while (true)
         {
             await Until(() => IsDecorated);
+            Help.End();
             _shine.Play();
             _soundController.Play(_shineSound);
             _onlookers.Cheer();
             await Until(() => !IsDecorated);
+            Help.Resume();
         }
     }
 

@@ -20,6 +20,12 @@ public sealed class SubGameScenarioRailway : SubGameScenarioBase
         ? finger.WaitDrag(new WaitDragArgs(car.Object, panel.snappingPoint.Object, car, WaitDragMode.DragStart))
         : null;
 
+    protected override void OnStarted()
+    {
+        taskController.onComplete += () => Help.Answer(isRight: true);
+        taskController.onFail += () => Help.Answer(isRight: false);
+    }
+
     private async Promise PlayAsync()
     {
         while (true)

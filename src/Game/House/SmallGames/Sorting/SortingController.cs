@@ -34,8 +34,8 @@ public sealed class SortingController : Component
     [FromScene] private AudioModel? _okSound, _failSound, _showSound;
     [Inject] private ISoundController _soundController;
 
-    /// <summary>A toy was let go beside its row.</summary>
-    public event Action? onFail;
+    /// <summary>A toy was let go in its row, or beside it.</summary>
+    public event Action? onSorted, onFail;
 
     /// <summary>Every toy lies in a place.</summary>
     public bool gameFinished { get; private set; }
@@ -149,6 +149,7 @@ public sealed class SortingController : Component
         if (isSorted)
         {
             _soundController.Play(_okSound);
+            onSorted?.Invoke();
         }
         else if (Vector3.Distance(item.Object.Position, takenFrom) > _tapDistance)
         {

@@ -34,12 +34,17 @@ public sealed class SortingScenario : SubGameScenarioBase
         return finger.WaitDrag(new WaitDragArgs(item.Object, row.Object, item, WaitDragMode.DragStart));
     }
 
-    protected override void OnStarted() => sortingController.onFail += () =>
+    protected override void OnStarted()
     {
-        _onlookers.Refuse();
-        // It may help to see where that toy goes.
-        AllowTutorials();
-    };
+        sortingController.onSorted += () => Help.Answer(isRight: true);
+        sortingController.onFail += () =>
+        {
+            _onlookers.Refuse();
+            Help.Answer(isRight: false);
+            // It may help to see where that toy goes.
+            AllowTutorials();
+        };
+    }
 
     private async Promise PlayAsync()
     {
