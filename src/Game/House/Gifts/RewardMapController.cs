@@ -25,6 +25,9 @@ public sealed class RewardMapController : Component
     [FromScene] private LayoutSystem _layoutSystem;
     [FromScene] private Picture _lane;
     [FromScene] private Picture _lightLine;
+
+    /// <summary>It shows which way the lane leads.</summary>
+    [FromScene] private Picture _flow;
     [FromScene] private LayoutRect _walker;
     [FromScene] private Picture _slider;
     [FromScene] private Text _sliderText;
@@ -128,7 +131,8 @@ public sealed class RewardMapController : Component
         // Past the end once all is won.
         float light = last < 0 ? 0 : last == _items.Count - 1 ? _layout.Size.X + 200 : _items[last].X + 40;
         _lightLine.Size = new Vector2((light + 200) / Unit, _lightLine.Sprite!.Size.Y);
-        _lightLine.Object.Active = last >= 0;
+        _flow.Size = new Vector2((_lightLine.Size - _flow.Sprite!.Size).X, _flow.Sprite.Size.Y);
+        _lightLine.Object.Active = _flow.Object.Active = last >= 0;
         _walker.AlignPosition = _walker.AlignPosition with { X = MathF.Min(light, _layout.Size.X - 120) + 120 };
         int count = _items.Count(item => item.IsOk);
         _sliderText.Value = $"{count}/{_items.Count}";

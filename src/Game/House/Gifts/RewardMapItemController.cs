@@ -17,6 +17,7 @@ public sealed class RewardMapItemController : Component
     [FromScene] private SceneObject[] _dark = [];
     [FromScene] private Picture[] _poles = [];
     [FromScene] private SceneObject _light;
+    [FromScene] private Particles _glimmer;
     [FromScene] private Picture _thing;
     [FromScene] private SceneObject _okRoot;
     [FromScene] public SceneObject buttonRoot;
@@ -24,6 +25,9 @@ public sealed class RewardMapItemController : Component
     [FromScene] private Material _shadow;
     [FromScene] private Color _shadowColor = Color.White;
     [FromScene] private float _thingSize = 2.05f;
+
+    /// <summary>Sparks a second: around a gift in the house, and around one that can be taken.</summary>
+    [FromScene] private float _okSparks = 1.5f, _takeSparks = 7;
 
     /// <summary>The map has come into view by then.</summary>
     [FromScene] private float _lightDelay = 0.25f;
@@ -64,6 +68,7 @@ public sealed class RewardMapItemController : Component
         (IsOk, CanTake) = (isOk, canTake && !isOk);
         _okRoot.Active = isOk;
         buttonRoot.Active = CanTake;
+        _glimmer.Rate = CanTake ? _takeSparks : _okSparks;
         _light.Active = false;
         ShowLit(isOk || canTake);
     }
