@@ -19,6 +19,9 @@ public sealed class FruitModel
     [FromScene] public Sprite? top;
     [FromScene] public Sprite? bottom;
     [FromScene] public Color juiceColor = Color.White;
+
+    /// <summary>Each blot has one of them.</summary>
+    [FromScene] public Gradient blotColors = new();
     [FromScene] public int blotCount = 3;
 }
 

@@ -21,6 +21,6 @@ public sealed class SliceBlotsEmitter : Component
         var blade = Calc.Normal(velocity);
         for (int i = 0; i < fruitModel.blotCount; i++)
             _particles.Emit(position + blade * Dice.Float(-blobOffsets, blobOffsets) + new Vector3(Dice.InCircle(), 0), Vector3.Zero, _size.Random(),
-                fruitModel.juiceColor.With(_opacity), _seconds, turn: Dice.Float(0, 360));
+                fruitModel.blotColors.At(Dice.Float(0, 1)).With(_opacity), _seconds, turn: Dice.Float(0, 360));
     }
 }

@@ -72,7 +72,7 @@ public sealed class ShipController : Component, IShipUpdate
                 _fog.Trigger("Fog");
                 return;
             case ShipObstacleKind.Wind:
-                wind.Boost();
+                wind.Boost(obstacle.Object);
                 return;
             case ShipObstacleKind.Maelstrom:
                 _animator.Trigger(healthPanel.LastHit() ? "ShipMaelstromDie" : "ShipMaelstrom");

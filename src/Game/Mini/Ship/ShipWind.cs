@@ -21,6 +21,7 @@ public sealed class ShipWind : Component, IShipUpdate
     [FromScene] private float boostTimer = 1;
     [Inject] private MiniGameProgress _progress;
     private List<BezierCurve> _curves = [];
+    private SceneObject? _boost;
     private float _boostTimer, _start, _finish;
     private int _shownProgress;
 
@@ -46,8 +47,11 @@ public sealed class ShipWind : Component, IShipUpdate
         UpdateVelocityAndProgress();
     }
 
-    /// <summary>A gust: the ship is pushed on, straight along the river.</summary>
-    public void Boost() => _boostTimer = boostTimer;
+    /// <summary>What a gust pushes to the side. Along the river the ship goes by itself.</summary>
+    public Vector3 Aside => isBoost ? velocity with { Z = 0 } : Vector3.Zero;
+
+    /// <summary>The ship is pushed on, the way the gust blows.</summary>
+    public void Boost(SceneObject gust) => (_boost, _boostTimer) = (gust, boostTimer);
 
     public void ItemUpdate(float deltaTime)
     {
@@ -62,7 +66,7 @@ public sealed class ShipWind : Component, IShipUpdate
         float travelled = Travelled(shipPosition.Position, out var nearest);
         Nearest = nearest;
         progress = Math.Clamp((travelled - _start) / (_finish - _start), 0, 1);
-        velocity = Calc.Normal(nearest.Tangent()) * (isBoost ? boostForce : force);
+        velocity = isBoost ? _boost!.Forward * boostForce : Calc.Normal(nearest.Tangent()) * force;
 
         int shown = (int)(progress * ProgressSteps);
         if (shown <= _shownProgress)
