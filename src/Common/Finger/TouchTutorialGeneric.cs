@@ -1,3 +1,4 @@
+using Quarn.Audio;
 using Quarn.Core.Asyncs;
 
 namespace Utils.Tutorial;
@@ -10,12 +11,17 @@ public abstract class TouchTutorialGeneric<T> : Component where T : TouchTutoria
 {
     [FromScene] public T args = new();
     [FromScene] protected TouchTutorial tutorial;
+    [Inject(Optional = true)] private QuarnAudio? _audio;
+
+    /// <summary>The hand has come. Until then somebody still says what it will show.</summary>
+    public bool IsShown { get; private set; }
 
     public void StartTutorial() => Object.Promise(RepeatAsync);
 
     public void StopTutorial()
     {
         Object.CancelPromise(RepeatAsync);
+        IsShown = false;
         tutorial.Hide().Forget();
     }
 
@@ -38,6 +44,8 @@ public abstract class TouchTutorialGeneric<T> : Component where T : TouchTutoria
     {
         while (true)
         {
+            await _audio.WaitForHandsTurnAsync();
+            IsShown = true;
             await RunAsync();
             await Timeline.Delay(args.timeout);
         }

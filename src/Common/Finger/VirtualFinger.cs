@@ -1,5 +1,8 @@
+using Quarn.Audio;
+using Quarn.Core.Asyncs;
 using Utils.Motions;
 using Utils.Motions.Core.PointClick;
+using Utils.Tutorial;
 using Utils.UI;
 using Velko.Asyncs;
 using Zuraverov.Tutorials.Finger.States;
@@ -31,6 +34,7 @@ public sealed class VirtualFinger : Component
     /// <summary>For <see cref="MoveCamera"/>.</summary>
     [FromScene] private MotionListenerMoverX? moverX;
     [FromScene] private VirtualFingerStateController stateController;
+    [Inject(Optional = true)] private QuarnAudio? _audio;
 
     /// <summary>Its single tap touches.</summary>
     public event VirtualFingerEvent? onTap;
@@ -78,9 +82,10 @@ public sealed class VirtualFinger : Component
     /// <summary>In degrees.</summary>
     public void SetRotation(float rotation) => fingerTransform.LocalAngles = new Vector3(0, 0, rotation);
 
-    /// <summary>One tap, in no hint.</summary>
-    public void Tap(SceneObject target)
+    /// <summary>One tap, in no hint. Ends when the hand comes.</summary>
+    public async Promise Tap(SceneObject target)
     {
+        await _audio.WaitForHandsTurnAsync();
         fingerTransform.LocalPosition = PlaceOf(target);
         animator.Trigger(tapTrigger);
     }

@@ -33,6 +33,7 @@ public sealed class VirtualFingerMoveCamera : VirtualFingerTriggerState
 
     private async Promise MoveAsync(SceneObject target, VisibleZone zone)
     {
+        await ShownAsync();
         var mover = _moverX!.internalMover;
         var filter = new PointerEventsFilter();
         float way = WayTo(target, AnchorOf(zone)), middle = Screen.Width / (2f * Screen.Height);

@@ -26,7 +26,11 @@ public sealed class VirtualFingerWaitDrag : VirtualFingerTriggerState
 
     public AsyncChain WaitDrag(WaitDragListArgs args) => Planner.Chain(Object).AddPromise(WaitAsync, args);
 
-    protected override void OnUpdateState(StateEventArgs e) => Place();
+    protected override void OnUpdateState(StateEventArgs e)
+    {
+        base.OnUpdateState(e);
+        Place();
+    }
 
     private async Promise WaitAsync(WaitDragListArgs args)
     {
@@ -48,6 +52,7 @@ public sealed class VirtualFingerWaitDrag : VirtualFingerTriggerState
     {
         (_start, _finish, _movePosition) = (start, finish, 0);
         Place();
+        await ShownAsync();
         await Planner.Timeout(showDuration);
         await Tween.Float(() => _movePosition, value => _movePosition = value, 1, moveDuration).Unscaled().ToPromise();
         await Planner.Timeout(hideDuration);

@@ -34,5 +34,5 @@ public class SoundGroup : Asset
     internal float Sunk { get; set; }
 
     /// <summary>What the group's sounds are multiplied with.</summary>
-    internal float Gain { get; set; } = 1;
+    public float Gain { get; internal set; } = 1;
 }

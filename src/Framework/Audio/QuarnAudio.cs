@@ -13,8 +13,14 @@ public class QuarnAudio : Component, IQuarnAudio
     private AudioPlayer? _player;
     private bool _isDestroyed;
     private bool _isVoiceChannelLocked;
+    private double _spokenAt = double.NegativeInfinity;
 
     public event Action<PlayAudioEventArgs>? PlayAudio;
+
+    /// <summary>Since the last word. With the voices switched off nobody waits for one.</summary>
+    public double SilentSeconds => IsSpeaking ? 0 : Clock.RealNow - _spokenAt;
+
+    private bool IsSpeaking => IsVoiceChannelBusy() && _voice.Gain > 0;
 
     private AudioPlayer Player
     {
@@ -69,6 +75,9 @@ public class QuarnAudio : Component, IQuarnAudio
 
     public bool IsPlaying(Sound clip) => _player?.IsPlaying(clip) == true;
 
+    /// <summary>Somebody is about to speak, and calls it in each frame until then: that is no silence any more.</summary>
+    public void AnnounceVoice() => _spokenAt = Clock.RealNow;
+
     /// <summary>While locked, the voice channel counts as busy.</summary>
     public void SetVoiceChannelLocked(bool value) => _isVoiceChannelLocked = value;
 
@@ -110,7 +119,12 @@ public class QuarnAudio : Component, IQuarnAudio
         _isVoiceChannelLocked = false;
     }
 
-    protected override void OnFrame() => Player.Update();
+    protected override void OnFrame()
+    {
+        Player.Update();
+        if (IsSpeaking)
+            _spokenAt = Clock.RealNow;
+    }
 
     protected override void OnDestroyed()
     {

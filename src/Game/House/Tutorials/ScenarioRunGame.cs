@@ -18,7 +18,7 @@ public sealed class ScenarioRunGame : TutorialScenarioBase
         await Timeline.Delay(_startTimeout);
         // Only this tap: those of later hints must not start it again.
         _finger.onTap += Click;
-        _finger.Tap(_gameButton.Object);
+        await _finger.Tap(_gameButton.Object);
         await Timeline.Delay(_finishTimeout);
         _finger.onTap -= Click;
     }

@@ -49,7 +49,7 @@ public sealed class GameScenarioShip : GameScenarioBase
         if (_inputBroker.isHandled)
             return;
         tutorial.StartTutorial();
-        for (float left = tutorialDuration; left > 0 && !_inputBroker.isHandled; left -= Clock.Delta)
+        for (float left = tutorialDuration; left > 0 && !_inputBroker.isHandled; left -= tutorial.IsShown ? Clock.Delta : 0)
             await Timeline.SkipFrame();
         tutorial.StopTutorial();
     }

@@ -26,12 +26,12 @@ public static class AudioLocalizationExtension
     /// <summary>For a new question: the praise for the last answer may still wait for its turn.</summary>
     public static async Promise WaitForSilenceAsync(this QuarnAudio quarnAudio, float pause = 0.15f)
     {
-        do
+        // In real time: a hand that waits for this line may have stopped the game's.
+        for (float silence = 0; silence < pause; silence = quarnAudio.IsVoiceChannelBusy() ? 0 : silence + Clock.RealDelta)
         {
-            await quarnAudio.WaitForVoiceAsync();
-            await Timeline.Delay(pause);
+            quarnAudio.AnnounceVoice();
+            await Timeline.SkipFrame();
         }
-        while (quarnAudio.IsVoiceChannelBusy());
     }
 
     /// <summary>Unless somebody speaks already.</summary>

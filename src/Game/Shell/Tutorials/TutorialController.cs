@@ -2,6 +2,7 @@ using Metagame.TimeControl;
 using Metagame.Tutorials.Events;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
+using Utils.Tutorial;
 
 namespace MetaGame.Tutorials;
 
@@ -118,8 +119,7 @@ public sealed class TutorialController : Component, ISceneTutorial
 
     private void ShowScheduled()
     {
-        // First the child hears what to do, then it sees how. Nobody speaks to the end while time stands still for the hand.
-        if (_isTimeout || _scheduleTutorials.Count == 0 || (_quarnAudio.IsVoiceChannelBusy() && !_isPausing))
+        if (_isTimeout || _scheduleTutorials.Count == 0 || !_quarnAudio.IsHandsTurn())
             return;
         _invokeTutorials.AddRange(_scheduleTutorials.Select(show => show()));
         _scheduleTutorials.Clear();

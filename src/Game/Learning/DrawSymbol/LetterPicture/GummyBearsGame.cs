@@ -39,7 +39,6 @@ public sealed class GummyBearsGame : Component
         foreach (var bear in _bears)
             bear.Click += BearOnClick;
         SetBears();
-        ShowHand();
     }
 
     protected override void OnFrame()

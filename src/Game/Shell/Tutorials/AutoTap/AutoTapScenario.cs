@@ -1,4 +1,6 @@
+using Quarn.Audio;
 using Quarn.Core.Asyncs;
+using Utils.Tutorial;
 
 namespace MetaGame.Tutorials;
 
@@ -15,6 +17,7 @@ public sealed class AutoTapScenario : Component
     [Inject] private AutoTapHandFactory _autoTapTutorialHandFactory;
     [Inject] private IAutoTapAction _autoTapAction;
     [Inject] private TutorialBlackout _blackout;
+    [Inject] private QuarnAudio _audio;
     private AutoTapTutorialHand? _hand;
 
     /// <summary>The child has touched the menu: it wants to play by itself.</summary>
@@ -23,6 +26,7 @@ public sealed class AutoTapScenario : Component
     public async Promise Run()
     {
         await Timeline.Delay(_startTimeout);
+        await _audio.WaitForHandsTurnAsync();
         _hand = Show();
         _autoTapAction.Activate();
         await Timeline.Delay(_tapTimeout);
@@ -51,6 +55,7 @@ public sealed class AutoTapScenario : Component
 
     private async Promise PointAsync()
     {
+        await _audio.WaitForHandsTurnAsync();
         var hand = Show();
         for (float seconds = 0; seconds < _pointSeconds && Pointers.Down.Count == 0; seconds += Clock.Delta)
             await Timeline.SkipFrame();

@@ -1,6 +1,8 @@
 using Metagame.TimeControl;
 using Metagame.Tutorials.Events;
+using Quarn.Audio;
 using Quarn.Core.Asyncs;
+using Utils.Tutorial;
 
 namespace MetaGame.Tutorials;
 
@@ -19,6 +21,7 @@ public sealed class FirstLaunchTutorialController : Component
     [Inject] private AutoTapHandFactory _autoTapTutorialHandFactory;
     [Inject] private TutorialBlackout _blackout;
     [Inject] private TimeScaleService _timeScaleService;
+    [Inject] private QuarnAudio _audio;
     private ITimeScale _timeScale;
 
     public void Scroll(ScrollTutorialEvent e)
@@ -65,6 +68,7 @@ public sealed class FirstLaunchTutorialController : Component
     {
         // In real time: the demonstration may have stopped game time itself.
         await Timeline.Delay(_tapPause, unscaled: true);
+        await _audio.WaitForHandsTurnAsync();
         _stops.Add(_autoTapTutorialHandFactory.Instantiate(new AutoTapTutorialHandArgs(e.Sprite, e.Target, e.Scale)));
         _blackout.SetVisible(true);
         await Timeline.Delay(_tapPause, unscaled: true);

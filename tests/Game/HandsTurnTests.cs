@@ -1,0 +1,76 @@
+using Metagame.Audio;
+using Quarn.Audio;
+using Zuraverov.Common.SubGames;
+using Zuraverov.Config.UserObjects;
+
+namespace Tests.Game;
+
+/// <summary>First the child hears what to do, to the last word, then a hand shows how. Every hand is the same drawing.</summary>
+public class HandsTurnTests
+{
+    private const string Hand = "backhand-index-pointing-up";
+
+    private static bool IsHandSeen => Scenes.FindAll<Picture>().Exists(it => it.Sprite?.AssetName == Hand && it.Color.A * it.Object.Shown > 0.02f);
+
+    private static bool IsSpeaking => Assets.Get<Mixer>("mixer")!.IsBusy(SoundGroup.Voice);
+
+    // Also those that will be made.
+    private static IEnumerable<string> Games => Assets.Files(".scene.yaml")
+        .Where(file => file.Contains("/Learning/") || file.Contains("/Mini/") || file.Contains("/Creative/"))
+        .Select(file => Path.GetFileName(file).Split('.')[0]);
+
+    [TestCaseSource(nameof(Games))]
+    public void InEveryGameTheHandComesAfterTheSentence(string game)
+    {
+        using var play = Play.Scene(game);
+        AssertHandWaits(play);
+    }
+
+    [Test]
+    public void InTheSmallGamesOfTheHouseToo()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        // All at once would be a feast.
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
+        play.Restart("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        foreach (var door in Scenes.FindAll<EnterSubGameMode>())
+        {
+            door.Apply();
+            play.Until(() => Sight.Free("LeaveSubGame") != null);
+            // Whatever is said when it begins.
+            Scenes.Find<QuarnAudio>()!.Say(new Term("comparing-task"));
+            Assert.That(AssertHandWaits(play), door.Object.Name);
+            play.Tap("LeaveSubGame");
+            play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
+        }
+    }
+
+    [Test]
+    public void WhoPlaysBeforeTheSentenceHasEndedNeedsNoHand()
+    {
+        using var play = Play.Scene("Space");
+        play.Until(() => IsSpeaking);
+        play.Tap("Hero");
+        for (int i = 0; i < 300; i++, play.Wait(1 / 60f))
+            Assert.That(IsHandSeen, Is.False);
+    }
+
+    /// <returns>Whether a hand has come.</returns>
+    private static bool AssertHandWaits(Play play)
+    {
+        bool wasSpoken = false;
+        for (double end = Clock.RealNow + 12; Clock.RealNow < end; play.Wait(0.05f))
+        {
+            wasSpoken |= IsSpeaking;
+            if (!IsHandSeen)
+                continue;
+            Assert.That(IsSpeaking, Is.False, "the hand comes while somebody speaks");
+            for (int i = 0; i < 60 && !wasSpoken; i++, play.Wait(1 / 60f))
+                Assert.That(IsSpeaking, Is.False, "the hand comes before the sentence");
+            return true;
+        }
+        return false;
+    }
+}
