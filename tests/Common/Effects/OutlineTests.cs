@@ -46,6 +46,20 @@ public class OutlineTests
         Assert.That(stroke.Triangles.Max(), Is.EqualTo(12 * 3 * 6 - 1));
     }
 
+    [Test]
+    public void LinesAndLargerCopiesAreMadeAtOnce()
+    {
+        var triangle = new Mesh { Points = [new(0, 0, 0), new(1, 0, 0), new(0, 1, 0)], Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ], Triangles = [0, 1, 2] };
+        var config = new StrokeConfig { lengthWeight = 0.1f, normalsWeight = 0.5f };
+        var made = new Mesh();
+        StrokeBuilderHelpers.CreateFromEdges(triangle, made, config);
+        Assert.That((made.Points.Length, made.Points[3], made.Triangles.Length, made.Triangles[^1]), Is.EqualTo((12, new Vector3(1.1f, 0, 0), 18, 11)));
+        StrokeBuilderHelpers.CreateFromTriangles(triangle, made, config);
+        Assert.That(made.Points[1], Is.EqualTo(new Vector3(1, 0, -0.5f)));
+        StrokeBuilderHelpers.CreateFromScale(triangle, made, config);
+        Assert.That((made.Points[1], made.Triangles), Is.EqualTo((new Vector3(1.5f, 0, 0), triangle.Triangles)));
+    }
+
     [TestCase("StrokeFx: { origin: Tile, target: Tile/Lines, config: { normalsWeight: 0.1, lengthWeight: 0 } }")]
     [TestCase("StaticSilhouetteMeshBuilder: { sourceMesh: Tile, target: Tile/Lines, outEdges: true, normalsDistance: 0.1 }")]
     public void AFlatModelGetsLinesOfTheGivenWidth(string lines)

@@ -1,3 +1,5 @@
+using Utils.Meshes;
+
 namespace QuarnGeometry;
 
 /// <summary>Fills a spline without hollows.</summary>
@@ -9,10 +11,10 @@ public sealed class QuarnConvexSpline2Mesh : OutlineMeshBase
     public override void BuildMesh(Mesh mesh)
     {
         var points = GetOutline();
+        // Without a middle the first point is the one from which all triangles go out.
+        mesh.Triangles = addCenter ? MeshIndexer.Fan(0, points.Count) : [.. MeshIndexer.Fan(0, Math.Max(points.Count - 1, 0)).SkipLast(3)];
         if (addCenter)
             points.Insert(0, Vector3.Zero);
-        var triangles = Enumerable.Range(1, Math.Max(points.Count - 2, 0)).SelectMany(i => new[] { 0, i, i + 1 });
         mesh.Points = [.. points];
-        mesh.Triangles = addCenter && points.Count > 2 ? [.. triangles, 0, points.Count - 1, 1] : [.. triangles];
     }
 }
