@@ -11,6 +11,10 @@ public sealed class HighlightSettings
     [FromScene] public float seconds = 0.7f;
     [FromScene] public float faint = 0.6f;
     [FromScene] public Material strokeMaterial = new("light-edge");
+
+    /// <summary>The thing itself is drawn with it, too. `_Glow` tells it how bright the light is, from 0 to 1.</summary>
+    [FromScene] public string highlightShader = "highlighted";
+    [FromScene] public bool replaceShader = true;
 }
 
 /// <summary>A white edge and a soft light round a thing that may be chosen. It glows up and down until the choice is made.</summary>

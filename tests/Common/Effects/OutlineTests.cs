@@ -74,6 +74,22 @@ public class OutlineTests
     }
 
     [Test]
+    public void AHighlightedThingShinesAndIsItselfAgainAfterIt()
+    {
+        using var files = new DataFolder();
+        files.With("tile.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect width='70' height='70'/></svg>").Load("""
+            objects:
+              Tile: { Picture: { sprite: tile, material: { shader: tinted, _Tint: red } }, Highlight: }
+            """);
+        var tile = Sight.Find("Tile")!.Get<Picture>()!;
+        Assert.That((tile.Material.Shader, tile.Material.Get<Color>("_Tint")), Is.EqualTo(("highlighted", Color.Parse("red"))));
+
+        Scenes.Find<Highlight>()!.SetHighlight(false);
+        World.Frames(20);
+        Assert.That(tile.Material.Shader, Is.EqualTo("tinted"));
+    }
+
+    [Test]
     public void AnEffectInANewColourKeepsTheDifferencesBetweenItsParts()
     {
         using var files = new DataFolder();
