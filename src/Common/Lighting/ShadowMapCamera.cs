@@ -25,14 +25,21 @@ public sealed class ShadowMapCamera : Component
         _camera.Enabled = false;
     }
 
+    /// <summary>Tells all shaders how far its light goes.</summary>
+    /// <param name="lamp">Behind the values' names, for shaders that know several lamps.</param>
+    public void Tell(string lamp = "")
+    {
+        Drawing.Set(shadowMatrixName + lamp, _camera.ToClip * Matrix4x4.CreateScale(0.5f, 0.5f, 1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0));
+        Drawing.Set(lightPositionName + lamp, new Vector4(Object.Position, 0));
+        Drawing.Set(lightDirectionName + lamp, new Vector4(Object.Forward, 0));
+        Drawing.Set(nearName + lamp, _camera.Near);
+        Drawing.Set(farName + lamp, _camera.Far);
+        Drawing.Set(shadowMapName + lamp, _camera.Target);
+    }
+
     protected override void OnLateFrame()
     {
-        Drawing.Set(shadowMatrixName, _camera.ToClip * Matrix4x4.CreateScale(0.5f, 0.5f, 1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0));
-        Drawing.Set(lightPositionName, new Vector4(Object.Position, 0));
-        Drawing.Set(lightDirectionName, new Vector4(Object.Forward, 0));
-        Drawing.Set(nearName, _camera.Near);
-        Drawing.Set(farName, _camera.Far);
-        Drawing.Set(shadowMapName, _camera.Target);
+        Tell();
         _camera.Draw(replacementShader);
     }
 

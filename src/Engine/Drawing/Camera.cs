@@ -63,6 +63,17 @@ public class Camera : Component
     /// <summary>None: the window.</summary>
     public Texture? Target { get; set; }
 
+    /// <summary>Stands in for those of all materials.</summary>
+    public string? Shader
+    {
+        get;
+        set
+        {
+            field = value;
+            Gpu.Looks++;
+        }
+    }
+
     /// <summary>From inside to the left, right, bottom, top, near and far end of what it sees.</summary>
     public ReadOnlySpan<Plane> Frustum
     {

@@ -135,7 +135,7 @@ public static class Drawing
         Gpu.Bind(target);
         if (camera.HasEffects || camera.Background is not null)
             Clear(camera.Background ?? new Color(0, 0, 0, 0));
-        painter.Finish(target, shader);
+        painter.Finish(target, shader ?? camera.Shader);
         if (camera.HasEffects)
             painter.Show(camera.Change(target!), into, blends: camera.Background is null);
     }

@@ -28,6 +28,28 @@ public class LightTests
     }
 
     [Test]
+    public void TwoLampsThrowTwoShadowsAndWhereBothFallItIsDarkest()
+    {
+        var view = new View();
+        View.Square("#FFFFFF", 4).Object.Position = new Vector3(0, 0, 0.5f);
+        View.Square("#FF0000", 0.6f);
+        // From the upper left and from the upper right: their shadows meet below the square.
+        var lit = view.Camera.Object.Add<LightMapCamera>();
+        (lit.shadowMap0, lit.shadowMap1) = (Lamp(-1), Lamp(1));
+
+        World.Frame();
+        view.Draw();
+        Assert.That((view.At(0, 0), view.At(0.4f, -0.5f), view.At(-0.4f, -0.5f), view.At(0, -0.5f), view.At(0, 0.5f)), Is.EqualTo(("#FF0000", "#B9B9B9", "#B9B9B9", "#737373", "#FFFFFF")));
+
+        static ShadowMapCamera Lamp(float side)
+        {
+            var lamp = new SceneObject("Lamp") { Position = new Vector3(side * 1.5f, 3, -3), Forward = new Vector3(-side * 0.5f, -1, 1) };
+            lamp.Add<Camera>().HalfHeight = 2;
+            return lamp.Add<ShadowMapCamera>();
+        }
+    }
+
+    [Test]
     public void ThingsKnowTheLampsThatShineOnThem()
     {
         using var files = new DataFolder();
