@@ -60,7 +60,7 @@ public sealed class FirstLaunchTutorialController : Component
         if (_layoutRect == null || _tapTarget == null)
             return;
         _layoutRect.ShowFarEnd();
-        await _layoutRect.GlideBackAsync(_scrollDuration);
+        await _layoutRect.GlideBackAsync(_tapTarget.TapTransform, _scrollDuration);
         await AutoTapAsync(new AutoTapTutorialEvent(_tapTarget.TapTransform, () => e.Action(submenuId, metagameTransition), _tapTarget.Scale, _tapTarget.TapSprite));
     }
 
