@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Builds the objects that one file describes, without any callback. First the whole tree, then the values, since these name objects.</summary>
-internal sealed class Draft(string? scene)
+internal sealed class Draft(string file, string? scene)
 {
     private readonly List<DraftPart> _parts = [];
     private readonly Dictionary<Component, DraftPart> _byComponent = [];
@@ -20,7 +20,7 @@ internal sealed class Draft(string? scene)
     /// <summary>The same in many short steps, for whoever has something else to do in between.</summary>
     public static IEnumerable<object?> Steps(string file, string scene)
     {
-        var draft = new Draft(scene);
+        var draft = new Draft(file, scene);
         foreach (var (key, value) in DataNode.Of(file).Map("a scene holds 'objects'"))
             if (key.Text != "objects")
                 throw key.Error($"a scene holds 'objects', not '{key.Text}'");
@@ -34,7 +34,7 @@ internal sealed class Draft(string? scene)
     /// <summary>Fills a template's root. Gives those of its parts that each copy must finish where it stands.</summary>
     public static List<DraftPart> Template(string file, SceneObject root)
     {
-        var draft = new Draft(null);
+        var draft = new Draft(file, null);
         Run(draft.Place(root, file));
         Run(draft.Finish([root]));
         return draft._parts.FindAll(part => part.IsUnfinished);
@@ -73,12 +73,12 @@ internal sealed class Draft(string? scene)
                 Say(it, key, key.Text!, value);
     }
 
-    private IEnumerable<object?> Place(SceneObject it, string file)
+    private IEnumerable<object?> Place(SceneObject it, string template)
     {
-        var content = DataNode.Of(file);
-        if (_files.Contains(file))
+        var content = DataNode.Of(template);
+        if (_files.Contains(template))
             throw content.Error("this template uses itself");
-        _files.Push(file);
+        _files.Push(template);
         foreach (object? step in Fill(it, content))
             yield return step;
         _files.Pop();
@@ -144,6 +144,8 @@ internal sealed class Draft(string? scene)
     private void SayPart(SceneObject it, DataNode key, string name, DataNode value)
     {
         var type = DataTypes.Component(name, key);
+        if (Package.Holds(file) && type.IsDefined(typeof(OwnScenesOnlyAttribute), inherit: true))
+            throw key.Error($"{name} belongs to the program's own scenes, not to packages");
         if (value.IsNone || value.Items != null)
             Drop(it, type);
         foreach (var one in value.IsNone ? [] : value.Items ?? [value])

@@ -5,6 +5,7 @@ using Quarn.Core.App;
 namespace MetaGame.DebugPanel;
 
 /// <summary>Tools to try things out without playing for hours. Only builds for developers have them, once their code was typed.</summary>
+[OwnScenesOnly]
 public sealed class DebugPanelController : Component
 {
     [FromScene] private SceneObject _debugButton;

@@ -5,6 +5,7 @@ using QuarnUser.UserSaves;
 namespace MetaGame.DebugPanel.Pages;
 
 /// <summary>Saves, gifts and days. What changes them starts the program anew.</summary>
+[OwnScenesOnly]
 public sealed class DebugPanelMetagamePage : Component
 {
     [FromScene] private string _completedGame = "ComparingNumbers";

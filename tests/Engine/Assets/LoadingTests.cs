@@ -74,4 +74,22 @@ public class LoadingTests
             return operation.Result;
         }
     }
+
+    [TestCase("objects: { A: { Eraser } }")]
+    [TestCase("objects: { A: { use: Tools } }", Description = "also by way of the program's templates")]
+    public void APackageReachesNoToolsOfDevelopers(string scene)
+    {
+        using var files = new DataFolder().With("Tools.template.yaml", "Eraser:");
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(Path.Combine(folder, "Winter.scene.yaml"), scene);
+        Package.Open(folder);
+        World.Frame();
+        Scenes.Load("Winter")!.Finish();
+        Assert.That(World.Errors, Has.Count.EqualTo(1).And.All.Contains("Eraser belongs to the program's own scenes"));
+        World.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [OwnScenesOnly]
+    public sealed class Eraser : Component;
 }

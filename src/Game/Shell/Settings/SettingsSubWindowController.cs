@@ -5,6 +5,7 @@ using Quarn.Core.Asyncs;
 namespace GamesStartScene.Settings;
 
 /// <summary>A smaller window over the settings. It closes by its cross and by a tap beside it.</summary>
+[OwnScenesOnly]
 public abstract class SettingsSubWindowController : Component
 {
     [FromScene] private LayoutRectPointerEvents _closeButton;

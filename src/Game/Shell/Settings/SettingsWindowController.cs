@@ -9,6 +9,7 @@ using Quarn.Core.CrossPromo;
 namespace GamesStartScene.Settings;
 
 /// <summary>The parents' settings, behind a question that small children can't answer.</summary>
+[OwnScenesOnly]
 public sealed class SettingsWindowController : Component
 {
     [FromScene] private LayoutRectPointerEvents _settingsButton;
