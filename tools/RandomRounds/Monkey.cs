@@ -24,7 +24,7 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
 
     public void Play()
     {
-        Device.Opener = _ => { };
+        Device.Opener = _ => true;
         using var host = Host.Start("SplashSound", window: false, saves, language, width: 840, height: 640);
         Scenes.Loaded += scene =>
         {

@@ -7,8 +7,8 @@ public static class CrossPromoAnalytics
 {
     public static void ReportShowApps(BuildStore store) => Report("CrossPromo.ShowApps", store);
 
-    /// <summary>It opened by itself.</summary>
-    public static void ReportShowOffer(BuildStore store) => Report("CrossPromo.ShowOffer", store).AddParam("Mode", "Auto");
+    public static void ReportShowOffer(BuildStore store, CrossPromoAnalyticsOfferMode mode) =>
+        Report("CrossPromo.ShowOffer", store).AddParam("Mode", mode.ToString());
 
     public static void ReportOpenUrl(BuildStore store, IconMode source, string appId) =>
         Report("CrossPromo.OpenUrl", store).AddParam("Source", source.ToString()).AddParam("AppId", appId);

@@ -1,23 +1,25 @@
 using Quarn.Bootstrap.Dialogs;
-using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core.App;
 using Quarn.Core.Asyncs;
 
 namespace Quarn.Core.CrossPromo;
 
 /// <summary>Opens the page of one of our programs in the browser, for grown-ups only.</summary>
-public sealed class CrossPromoOpenUrl(CrossPromoLoadService loadService, IBootstrapDialogService dialogService)
+public sealed class CrossPromoOpenUrl(BuildInfo buildInfo, CrossPromoLoadService loadService, IBootstrapDialogService dialogService)
 {
-    // Other columns hold the pages of shops for phones.
-    private const string Column = "CorvaneStore";
+    // Shorter, the turning wheel would only flicker.
+    private const float ShortestWait = 0.5f;
+
+    /// <summary>The column of the shop that this build was made for, or of our own pages.</summary>
+    private string Column => buildInfo.BuildStore == BuildStore.Unknown ? "CorvaneStore" : buildInfo.BuildStore.ToString();
 
     /// <returns>Whether it was opened.</returns>
     public async Promise<bool> OpenUrl(string appId)
     {
         if (await LoadUrls() is not { } urls)
         {
-            await dialogService.ShowMessage(new MessageDialogPayload(
-                Terms.Text("Oops")!, Terms.Text("NewsFailed")!, [new ButtonPayload(Terms.Text("Ok")!, ButtonType.Green, DialogResult.Ok)]));
+            await dialogService.Tell(Terms.Text("Oops")!, Terms.Text("NewsFailed")!);
             return false;
         }
         string address = urls.Get(appId, Column);
@@ -26,13 +28,15 @@ public sealed class CrossPromoOpenUrl(CrossPromoLoadService loadService, IBootst
         using var unlock = await dialogService.UnlockParentalDialog(ParentalMode.Always);
         if (unlock.Result != ParentalResult.Success)
             return false;
-        Device.Open(address);
+        await dialogService.OpenPage(address);
         return true;
     }
 
     private async Promise<CrossPromoSheet?> LoadUrls()
     {
         using var loading = await dialogService.ShowLoading().Held();
-        return await loadService.LoadUrls();
+        var urls = loadService.LoadUrls();
+        await Timeline.Delay(ShortestWait, unscaled: true);
+        return await urls;
     }
 }

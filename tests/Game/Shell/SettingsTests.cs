@@ -1,6 +1,7 @@
 using Localization;
 using MetaGame;
 using Metagame;
+using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
 using Zuraverov.Config.UserObjects;
 
@@ -132,6 +133,23 @@ public class SettingsTests
         Assert.That((Runs, Rewards.RewardIndex), Is.EqualTo((runs, stickers)));
         Assert.That(Rewards.IsRewardOwned("Sea_01"), Is.EqualTo(stickers > 0));
         Assert.That(House.model.owned.Count > 0, Is.EqualTo(stickers > 0));
+    }
+
+    [Test]
+    public void WhenTheDiskTakesNothingForgettingSaysSo()
+    {
+        string file = Path.Combine(Folders.Saves, "StatisticsUserObject");
+        File.Delete(file);
+        Directory.CreateDirectory(Path.Combine(file, "in the way"));
+        Open();
+        _play.Tap("Window/Progress");
+        _play.Tap("Resets/All");
+        _play.Tap("Question/Yes");
+        _play.Until(() => Scenes.Find<MessageDialog>() != null);
+        _play.Wait(1);
+
+        _play.Tap("MessageDialog/Close");
+        _play.Tap("Resets/Close");
     }
 
     private void Open()

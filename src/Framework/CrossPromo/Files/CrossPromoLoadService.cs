@@ -35,8 +35,9 @@ public sealed class CrossPromoLoadService
             await load;
     }
 
+    // A program may stand there twice, each time for other languages.
     private static string[] ApplyFilter(CrossPromoSheet sheet) =>
-        [.. sheet.Keys.Where(app => CheckLocales(sheet.Get(app, "LocalesEnable"), sheet.Get(app, "LocalesDisable")))];
+        [.. Enumerable.Range(0, sheet.Count).Where(row => CheckLocales(sheet.Get(row, "LocalesEnable"), sheet.Get(row, "LocalesDisable"))).Select(sheet.Key)];
 
     private static bool CheckLocales(string enable, string disable) =>
         !Codes(disable).Contains(Terms.Code) && (enable.Length == 0 || Codes(enable).Contains(Terms.Code));
@@ -46,10 +47,12 @@ public sealed class CrossPromoLoadService
     private Promise<CrossPromoSheet?> LoadSheet(string name, string firstColumn) =>
         Load(_config.GetSheetUrl(name), file => CrossPromoSheet.Read(file, firstColumn));
 
-    private Promise<T?> Load<T>(string url, Func<byte[], T?> read) where T : class
+    private async Promise<T?> Load<T>(string url, Func<byte[], T?> read) where T : class
     {
+        if (!HasServer)
+            return null;
         if (!_requests.TryGetValue(url, out object? request))
             _requests[url] = request = new CrossPromoFileRequest<T>(url, read);
-        return ((CrossPromoFileRequest<T>)request).Load();
+        return await ((CrossPromoFileRequest<T>)request).Load();
     }
 }

@@ -3,6 +3,7 @@ using Quarn.Bootstrap.Dialogs;
 using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Bootstrap.Dialogs.Parental;
 using Quarn.Core.Asyncs;
+using Quarn.Core.CrossPromo;
 using MetaGame.Dialogs;
 
 namespace Utils.UI;
@@ -20,6 +21,7 @@ public sealed class InterfaceExample : Component
     [FromScene] private float _loadingSeconds = 2;
     [Inject] private IBootstrapDialogService _dialogs;
     [Inject] private IParentalGateService _parentalGate;
+    [Inject] private ICrossPromoService _crossPromoService;
 
     public string Answer => _answer.Value;
 
@@ -32,6 +34,13 @@ public sealed class InterfaceExample : Component
     public void AskParents() => Object.Promise(AskParentsAsync);
 
     public void Load() => Object.Promise(LoadAsync);
+
+    /// <summary>What tools/News serves, or another folder with news.</summary>
+    public void ShowOffer() => Object.Promise(new CrossPromoScenario(_crossPromoService).RunCrossPromoScenario);
+
+    public void ShowApps() => Object.Promise(_crossPromoService.ShowAppsWindowAsync);
+
+    protected override void OnStarted() => _crossPromoService.Initialize();
 
     private async Promise AskAsync() => Show(await _question.ShowDialog(_messages.exitGame.Text!));
 

@@ -55,8 +55,8 @@ public sealed class RateUsWindow : Component
     {
         if (!await IsGrownUp())
             return;
-        _inAppReview.RunReview();
         _userSave.SetRated();
+        await _inAppReview.RunReview();
         Hide();
     }
 

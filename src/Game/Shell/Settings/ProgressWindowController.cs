@@ -1,5 +1,6 @@
 using MetaGame;
 using MetaGame.Dialogs;
+using Quarn.Bootstrap.Dialogs;
 using Quarn.Controls.Layout;
 using Quarn.Core.Asyncs;
 using Quarn.Dialogs;
@@ -18,22 +19,21 @@ public sealed class ProgressWindowController : SettingsSubWindowController
     [FromScene] private float _reloadTimeout = 0.1f;
     [FromScene] private LayoutOkCancelDialog _okCancelDialog;
     [Inject] private UserFilesConfigLegacy _userFilesConfigLegacy;
+    [Inject] private IBootstrapDialogService _dialogs;
     [Inject] private ScenesSwitcher _scenesSwitcher;
 
     public async Promise LeaveGiftsAsync()
     {
         if (await _okCancelDialog.ShowDialog(_clearProgressLeaveGifts.Text ?? "") != DialogResult.Ok)
             return;
-        _userFilesConfigLegacy.LeaveRewards();
-        await RestartAsync();
+        await ForgetAsync(_userFilesConfigLegacy.LeaveRewards);
     }
 
     public async Promise RemoveAllAsync()
     {
         if (await _okCancelDialog.ShowDialog(_clearProgress.Text ?? "") != DialogResult.Ok)
             return;
-        _userFilesConfigLegacy.ClearProgress();
-        await RestartAsync();
+        await ForgetAsync(_userFilesConfigLegacy.ClearProgress);
     }
 
     protected override void OnCreated()
@@ -44,8 +44,18 @@ public sealed class ProgressWindowController : SettingsSubWindowController
         _removeAllButton.Click += _ => Object.Promise(RemoveAllAsync);
     }
 
-    private async Promise RestartAsync()
+    private async Promise ForgetAsync(Action forget)
     {
+        try
+        {
+            forget();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The progress can't be forgotten: {error.Message}");
+            await _dialogs.Tell(Terms.Text("Oops")!, Terms.Text("DiskLocked")!);
+            return;
+        }
         Close();
         await Timeline.Delay(_reloadTimeout);
         _scenesSwitcher.RunLaunchScene();

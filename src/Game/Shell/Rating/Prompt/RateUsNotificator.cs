@@ -9,8 +9,8 @@ using Utils.UI.Window;
 namespace Mechanics.RateUs;
 
 /// <summary>
-/// Asks parents for a rating when a mini game has been praised, after every so many finished games. Whoever has answered here
-/// or after a gift isn't asked again.
+/// Asks parents for a rating when a mini game has been praised, after every so many finished games. Whoever has rated the program,
+/// here or after a gift, isn't asked again. Only grown-ups can forbid the question.
 /// </summary>
 public sealed class RateUsNotificator : Component
 {
@@ -33,7 +33,7 @@ public sealed class RateUsNotificator : Component
         _answers.Load();
         _statisticsUserObject.Load();
         int finishedGames = _statisticsUserObject.model.finishedGameCount;
-        if (!_answers.userData.Rated && finishedGames != userObject.model.shownAt && config.IsDueAfterGames(finishedGames))
+        if (!_answers.userData.Rated && !userObject.model.isShow && finishedGames != userObject.model.shownAt && config.IsDueAfterGames(finishedGames))
             await OpenWindow(finishedGames);
     }
 
@@ -53,7 +53,8 @@ public sealed class RateUsNotificator : Component
                 break;
             case RateButton.ResultType.Never:
                 _tivvleAnalytics.RateBannerNever();
-                NeverShow();
+                if (await IsGrownUp())
+                    NeverShow();
                 break;
             default:
                 _tivvleAnalytics.RateBannerClose();
@@ -63,11 +64,17 @@ public sealed class RateUsNotificator : Component
 
     private async Promise OpenRatePage()
     {
-        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
+        if (!await IsGrownUp())
             return;
-        NeverShow();
-        _inAppReview.RunReview();
+        _answers.SetRated();
+        await _inAppReview.RunReview();
     }
 
-    private void NeverShow() => _answers.SetRated();
+    private void NeverShow()
+    {
+        userObject.model.isShow = true;
+        userObject.Save();
+    }
+
+    private async Promise<bool> IsGrownUp() => await _parentalBox.ShowDialog() == ParentalResult.Success;
 }

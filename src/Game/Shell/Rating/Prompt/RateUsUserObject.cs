@@ -4,6 +4,9 @@ namespace Mechanics.RateUs;
 
 public sealed class RateUsModel : UserModel
 {
+    /// <summary>Never again.</summary>
+    public bool isShow;
+
     /// <summary>How many games were finished when the parents were asked last.</summary>
     public int shownAt;
 }
