@@ -46,21 +46,7 @@ public class UserFilesConfigLegacy : Asset
         return name;
     }
 
-    public DumpFileAttachment CreateDumpAttachment()
-    {
-        string name = UserFilesConfig.CreateDumpFileName();
-        string dump = CreateDump();
-        try
-        {
-            Folders.Write(SaveModelHelper.GetPath(name), dump);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // A full disk may be what the letter is about.
-            Log.Error(error, this);
-        }
-        return new DumpFileAttachment(name, Encoding.UTF8.GetBytes(dump));
-    }
+    public DumpFileAttachment CreateDumpAttachment() => new(UserFilesConfig.CreateDumpFileName(), Encoding.UTF8.GetBytes(CreateDump()));
 
     /// <summary>Takes over a dump, also of another device. Records read it when they load next.</summary>
     public void Import(string dumpFile)

@@ -66,6 +66,7 @@ public class FeedbackTests
     }
 
     [TestCase("parent", "Hello!", "CheckMail")]
+    [TestCase("one@example.org, another@example.org", "Hello!", "CheckMail")]
     [TestCase("parent@example.org", "", "EmptyLetter")]
     public void AnUnfinishedLetterStaysInTheForm(string address, string text, string hint)
     {
@@ -150,6 +151,7 @@ public class FeedbackTests
         _play.Tap("Feedback/Mail");
         Field("Mail").Type(address);
         _play.Tap("Feedback/Message");
+        Assert.That(TextInput.Active, Is.EqualTo(Field("Message")));
         Field("Message").Type(text);
     }
 }

@@ -1,5 +1,4 @@
 using Quarn.Bootstrap.Dialogs;
-using Quarn.Bootstrap.Dialogs.Common;
 using Quarn.Controls.Layout;
 using QuarnUser.UserSaves;
 using Utils.UI;
@@ -24,9 +23,7 @@ public sealed class FeedbackSender : Component
         bool isSent;
         using (_dialogs.ShowLoading())
             isSent = await _feedbackConfig.Send(result.message.email, result.message.subject, result.message.Format(), _userFiles.CreateDumpAttachment());
-        await _dialogs.ShowMessage(new MessageDialogPayload(
-            Terms.Text("WriteToUs")!, (isSent ? _messages.feedbackOk : _messages.feedbackError).Text!,
-            [new ButtonPayload(Terms.Text("Ok")!, ButtonType.Green, DialogResult.Ok)]));
+        await _dialogs.Tell(Terms.Text("WriteToUs")!, (isSent ? _messages.feedbackOk : _messages.feedbackError).Text!);
     }
 
     protected override void OnCreated()

@@ -1,6 +1,7 @@
 using GamesStartScene.Settings;
 using MetaGame;
 using Metagame;
+using MimeKit;
 using Quarn.Controls.Layout;
 using Quarn.Core;
 using Quarn.Core.App;
@@ -83,7 +84,8 @@ public sealed class FeedbackWindow : Component
         return isMail && isWritten;
     }
 
-    public static bool ValidateMail(string text) => text.Contains('@') && text.Contains('.');
+    /// <summary>One address that an answer can go to.</summary>
+    public static bool ValidateMail(string text) => text.Contains('@') && text.Contains('.') && MailboxAddress.TryParse(text, out _);
 
     protected override void OnCreated()
     {
