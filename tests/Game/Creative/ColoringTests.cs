@@ -108,6 +108,29 @@ public class ColoringTests
     }
 
     [Test]
+    public void WhatHasNoRoomInTheCaseComesWhenTheRowIsMoved()
+    {
+        using var play = Play.Scene("Coloring");
+        play.Wait(1);
+        Assert.That(Sight.Find("Crayons/10"), Is.Null);
+        Robot.Swipe("Crayons/6", -0.3f);
+        play.Wait(1);
+        play.Tap("Crayons/10");
+        var black = Chosen();
+        Assert.That(black, Is.EqualTo(Assets.Get<PaintList>("Crayons")!.Paints[9].Color));
+        Assert.That(Sight.Find("Tools/Crayon/Paint")!.Get<Picture>()!.Color, Is.EqualTo(black));
+
+        // Small hands don't tap, they pull the crayon out.
+        Robot.Press("Crayons/7");
+        Fingers.Move(0, Fingers.Place(0) + new Vector2(10, 60));
+        play.Wait(0.1f);
+        Robot.Lift();
+        Assert.That(Chosen(), Is.EqualTo(Assets.Get<PaintList>("Crayons")!.Paints[6].Color));
+
+        static Color Chosen() => Scenes.Find<PaintController>()!.Choice.Color;
+    }
+
+    [Test]
     public void ABrokenPaintingIsAWhiteSheet()
     {
         using var play = Play.Scene("GamesStart");

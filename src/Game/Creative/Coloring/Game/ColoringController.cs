@@ -27,13 +27,17 @@ public sealed class ColoringController : Component
         _paintController.UndoCountChanged += () => _undoButton.SetVisible(_paintController.UndoCount > 0);
         _undoButton.Clicked += _paintController.Undo;
         _trashButton.Confirmed += _paintController.Clear;
+        foreach (var shelf in _toolButtons.Select(button => button.Contents).OfType<PaintShelf>().Distinct())
+        {
+            shelf.Fill();
+            foreach (var item in shelf.Items)
+                item.Clicked += ColorButtonClick;
+        }
         foreach (var button in _toolButtons)
         {
-            button.Initialize();
+            button.Chosen = button.Contents?.Items[0];
             button.Clicked += ToolButtonClick;
         }
-        foreach (var item in _toolButtons.SelectMany(button => button.Items).Distinct())
-            item.Clicked += ColorButtonClick;
         var holder = _holders[Dice.Int(0, _holders.Count)];
         foreach (var other in _holders)
             other.Active = other == holder;
@@ -84,8 +88,11 @@ public sealed class ColoringController : Component
     private void ShowChoice()
     {
         TakeTool();
-        foreach (var item in _tool.Items)
+        if (_tool.Contents is not { } shelf)
+            return;
+        foreach (var item in shelf.Items)
             item.SetSelected(item == _tool.Chosen);
+        shelf.Reveal(_tool.Chosen!);
     }
 
     // The case sinks, gets what belongs to the tool, and comes up again.
@@ -99,7 +106,7 @@ public sealed class ColoringController : Component
         }
         foreach (var button in _toolButtons)
             if (button.Contents is { } contents)
-                contents.Active = contents == _tool.Contents;
+                contents.Object.Active = contents == _tool.Contents;
         ShowChoice();
         if (_tool.Contents != null)
         {

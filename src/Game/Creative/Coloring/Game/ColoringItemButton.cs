@@ -5,11 +5,17 @@ public sealed class ColoringItemButton : Component, IClickable
 {
     [FromScene] private Animator _animator;
     [FromScene] private Speaker _speaker;
-    [FromScene] private PaintChoice _choice = new();
+    [FromScene] private PaintLook _look;
 
     public event Action<ColoringItemButton>? Clicked;
 
-    public PaintChoice Choice => _choice;
+    public PaintChoice Choice { get; private set; } = new();
+
+    public void Init(PaintChoice choice)
+    {
+        Choice = choice;
+        _look.Show(choice);
+    }
 
     public void SetSelected(bool value) => _animator.Set("Selected", value);
 

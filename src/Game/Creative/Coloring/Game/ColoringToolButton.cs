@@ -1,28 +1,31 @@
 namespace CreativeGames.Games.Coloring;
 
-/// <summary>A tool beside the paper.</summary>
+/// <summary>A tool beside the paper. It shows what the child has chosen for it.</summary>
 public sealed class ColoringToolButton : Component, IClickable
 {
     [FromScene] private Animator _animator;
     [FromScene] private Speaker _speaker;
+    [FromScene] private PaintLook _look;
     [FromScene] private ToolOptions _options = new();
     /// <summary>What the case holds for it. None: the case stays shut.</summary>
-    [FromScene] private SceneObject? _contents;
+    [FromScene] private PaintShelf? _contents;
+    private ColoringItemButton? _chosen;
 
     public event Action<ColoringToolButton>? Clicked;
 
     public ToolOptions Options => _options;
 
-    public SceneObject? Contents => _contents;
+    public PaintShelf? Contents => _contents;
 
-    public List<ColoringItemButton> Items { get; private set; } = [];
-
-    public ColoringItemButton? Chosen { get; set; }
-
-    public void Initialize()
+    public ColoringItemButton? Chosen
     {
-        Items = _contents?.FindAll<ColoringItemButton>(inactive: true) ?? [];
-        Chosen = Items.FirstOrDefault();
+        get => _chosen;
+        set
+        {
+            _chosen = value;
+            if (value != null)
+                _look.Show(value.Choice);
+        }
     }
 
     public void SetSelected(bool value) => _animator.Set("Selected", value);

@@ -1,20 +1,25 @@
 namespace CreativeGames.Games.Coloring;
 
-/// <summary>The tool that a finger moves over the paper, and its sound, which is still when the finger rests.</summary>
+/// <summary>The tool that a finger moves over the paper, crumbs of its paint, and its sound. Both are still when the finger rests.</summary>
 public sealed class ColoringToolFx : Component
 {
     [FromScene] private Picture _inHand;
     [FromScene] private Picture _dipped;
     [FromScene] private Speaker _speaker;
+    [FromScene] private Particles _crumbs;
+    /// <summary>A second.</summary>
+    [FromScene] private float _crumbsRate = 26;
     [FromScene] private float _fadeSpeed = 8;
     private ToolOptions? _tool;
 
     public void Show(ToolOptions tool, PaintChoice choice, Vector3 place)
     {
         _tool = tool;
-        _inHand.Sprite = choice.InHand ?? tool.InHand;
-        (_dipped.Sprite, _dipped.Color) = (tool.Dipped, choice.Color);
+        (_inHand.Sprite, _dipped.Sprite) = (tool.InHand, tool.Dipped);
+        choice.Dye(_dipped);
         Object.Position = place;
+        (_crumbs.Colors, _crumbs.Rate) = (choice.CrumbColors, 0);
+        _crumbs.Play();
         (_speaker.Sound, _speaker.Loop, _speaker.Volume) = (tool.Sound, tool.SoundsOn, 1);
         _speaker.Play();
     }
@@ -24,6 +29,7 @@ public sealed class ColoringToolFx : Component
         if (_tool is { SoundsOn: true })
             _speaker.Stop();
         _inHand.Sprite = _dipped.Sprite = null;
+        _crumbs.Stop();
         _tool = null;
     }
 
@@ -31,8 +37,10 @@ public sealed class ColoringToolFx : Component
     {
         if (_tool == null)
             return;
+        int strength = place != Object.Position || _tool.Flows ? 1 : 0;
         if (_tool.SoundsOn)
-            _speaker.Volume += ((place != Object.Position || _tool.Flows ? 1 : 0) - _speaker.Volume) * MathF.Min(1, _fadeSpeed * Clock.Delta);
+            _speaker.Volume += (strength - _speaker.Volume) * MathF.Min(1, _fadeSpeed * Clock.Delta);
+        _crumbs.Rate = strength * _crumbsRate;
         Object.Position = place;
     }
 }

@@ -144,8 +144,8 @@ public sealed class PaintController : Component
     private bool IsOnPaper(Pointer finger)
     {
         OnPaper(finger, out var place);
-        // A dialog may lie over it.
-        return (finger.Hit.Object == null || finger.Hit.Object == Object) && MathF.Abs(place.X) < _paintSize.X / 2 && MathF.Abs(place.Y) < _paintSize.Y / 2;
+        // A dialog may lie over it, and who moves the colours may slide over here.
+        return !finger.IsDragging && (finger.Hit.Object == null || finger.Hit.Object == Object) && MathF.Abs(place.X) < _paintSize.X / 2 && MathF.Abs(place.Y) < _paintSize.Y / 2;
     }
 
     /// <param name="place">Counted from the paper's middle.</param>

@@ -44,6 +44,9 @@ public sealed record ToolOptions
 /// <summary>What the child has chosen for a tool.</summary>
 public sealed record PaintChoice
 {
+    private const int Crumbs = 12;
+
+    /// <summary>Under a stamp only that of its place in the case.</summary>
     public Color Color { get; init; } = Color.White;
 
     /// <summary>Paint that shows a picture again and again.</summary>
@@ -52,6 +55,22 @@ public sealed record PaintChoice
     /// <summary>A picture to stamp.</summary>
     public Sprite? Stamp { get; init; }
 
-    /// <summary>Instead of what the tool shows.</summary>
-    public Sprite? InHand { get; init; }
+    /// <summary>What flies off while it is painted with.</summary>
+    public Color[] CrumbColors => (Pattern ?? Stamp) is { } picture
+        ? [.. Enumerable.Range(0, Crumbs).Select(_ => picture.Texture.At(Dice.Float(0, 1), Dice.Float(0, 1))).Where(color => color.A == 1)]
+        : [Color];
+
+    /// <summary>Gives a white shape this colour or pattern.</summary>
+    public void Dye(Picture shape)
+    {
+        (shape.Color, shape.Material) = (Color, Material.Plain);
+        if (Pattern == null || shape.Sprite == null)
+            return;
+        Pattern.Texture.Repeat = true;
+        shape.Material = new Material("cloth");
+        shape.Material.Set("_PatternTex", Pattern.Texture);
+        // On a small thing it is small too, so that one sees what it is.
+        var size = shape.Sprite.Size;
+        shape.Material.Set("_Repeats", new Vector4(size / MathF.Min(Pattern.Size.X, MathF.Min(size.X, size.Y)), 0, 0));
+    }
 }
