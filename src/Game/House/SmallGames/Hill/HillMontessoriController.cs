@@ -23,7 +23,7 @@ public sealed class HillMontessoriController : Component
 
     /// <summary>Of those in the queue that are won.</summary>
     public MontessoriFigureController? FindFirst() =>
-        _waiting.Where(figure => figure.motionEntryPointClick.isMotionAllowed).MinBy(figure => figure.currentPos);
+        _waiting.Where(figure => figure.entry.isMotionAllowed).MinBy(figure => figure.currentPos);
 
     protected override void OnStarted()
     {
@@ -32,6 +32,7 @@ public sealed class HillMontessoriController : Component
             figure.currentPos = _waiting.Count;
             _waiting.Add(figure);
             _figurePositions.Add(figure.Object.LocalPosition);
+            figure.onTake += it => _waiting.Remove(it);
             figure.onPushPosition += Return;
         }
     }

@@ -1,6 +1,7 @@
 using Velko.Asyncs;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Tutorials.Finger;
+using Zuraverov.Tutorials.Finger.States;
 
 namespace Zuraverov.Subgames.HillMontessori;
 
@@ -15,6 +16,6 @@ public sealed class HillMontessoriScenario : SubGameScenarioBase
         .AddNever();
 
     protected override AsyncState? ShowHand(VirtualFinger finger) => hillMontessoriController.FindFirst() is { } figure
-        ? finger.WaitTap(figure.Object, figure.motionEntryPointClick, 3)
+        ? finger.WaitTap(new TapArgs(figure.Object, 3))
         : null;
 }
