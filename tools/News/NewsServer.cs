@@ -3,7 +3,7 @@ using System.Text;
 
 namespace News;
 
-/// <summary>A web server, for this machine only, with news of four games that don't exist.</summary>
+/// <summary>A web server, for this machine only, with news of four games that don't exist, and with packages of games that do.</summary>
 public sealed class NewsServer : IDisposable
 {
     private readonly HttpListener _listener = new();
@@ -23,6 +23,9 @@ public sealed class NewsServer : IDisposable
 
     /// <summary>In place of every file, when it is set.</summary>
     public string? Garbage { get; set; }
+
+    /// <summary>What tools/Packer has made for a server. Without it no game can be fetched.</summary>
+    public string? Packages { get; set; }
 
     /// <summary>The tables by their names.</summary>
     public Dictionary<string, string> Sheets { get; } = new()
@@ -115,10 +118,23 @@ public sealed class NewsServer : IDisposable
         string path = context.Request.Url!.AbsolutePath, name = Path.GetFileNameWithoutExtension(path);
         lock (Requests)
             Requests.Add(path);
+        if (Packages != null && path.StartsWith("/Release/"))
+        {
+            SendPackage(context.Response, Path.GetFullPath(Packages + Uri.UnescapeDataString(path)));
+            return;
+        }
         byte[]? file = Garbage != null ? Encoding.UTF8.GetBytes(Garbage)
             : path.StartsWith("/Image/") ? Draw(name)
             : Sheets.TryGetValue(name, out string? sheet) ? Encoding.UTF8.GetBytes(sheet) : null;
         context.Response.StatusCode = file == null ? 404 : 200;
         context.Response.Close(file ?? [], willBlock: true);
+    }
+
+    private void SendPackage(HttpListenerResponse response, string file)
+    {
+        bool isThere = file.StartsWith(Path.GetFullPath(Packages!) + Path.DirectorySeparatorChar) && File.Exists(file);
+        // As stores of files do. For the program it means that its version is served no longer.
+        response.StatusCode = isThere ? 200 : 403;
+        response.Close(isThere ? File.ReadAllBytes(file) : [], willBlock: true);
     }
 }

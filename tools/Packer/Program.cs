@@ -1,13 +1,22 @@
 using Quarn.ContentPackages;
 
-// Makes packages that a server can hand out:
-//   dotnet run --project tools/Packer -- OUTPUT VERSION FOLDER...
-//   dotnet run --project tools/Packer -- packages 1.0.0 src/Game/Learning/Hats
-// They belong on the server under Release/Android/VERSION/.
-if (args.Length < 3)
+// Takes games out of a published program, so that it fetches them when a child first wants them:
+//   dotnet run --project tools/Packer -- packages.yaml quarn server
+// docs/packages.md leads through it.
+if (args is not [var description, var program, var server])
 {
-    Console.Error.WriteLine("An output folder, the program's version and at least one folder of a game are needed.");
+    Console.Error.WriteLine("Packer DESCRIPTION PROGRAM SERVER: a description of the packages, the program's folder, and a folder for what belongs on the server");
+    return 2;
+}
+try
+{
+    var packages = PackageWriter.Write(description, program, server);
+    foreach (var package in packages)
+        Console.WriteLine($"{package.FileName}: {string.Join(", ", package.Scenes)}{(package.IsBuildIn ? ", comes with the program" : "")}{(package.Needs.Count > 0 ? $", needs {string.Join(", ", package.Needs.Select(it => it.Name))}" : "")}");
+    return 0;
+}
+catch (Exception error) when (error is DataException or InvalidDataException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(error.Message);
     return 1;
 }
-PackageWriter.Write(args[0], args[1], args[2..]);
-return 0;

@@ -12,6 +12,7 @@ public class WebCall(string address, string method = "GET")
     // Made by the first call: it takes as long as a tenth of the way to the logo.
     private static readonly Lazy<HttpClient> s_client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
     private static CancellationTokenSource s_run = new();
+    private static int s_underWay;
 
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
 
@@ -29,15 +30,20 @@ public class WebCall(string address, string method = "GET")
     /// <summary>The answer's code, known before its first piece comes; 0 until then.</summary>
     public int Code { get; private set; }
 
+    /// <summary>Somebody still waits for an answer.</summary>
+    internal static bool IsUnderWay => s_underWay > 0;
+
     /// <summary>The operation always has a result.</summary>
     public Operation<WebAnswer> Send()
     {
         var operation = new Operation<WebAnswer>();
         var run = s_run.Token;
+        Interlocked.Increment(ref s_underWay);
         Task.Run(async () =>
         {
             var answer = await AnswerAsync(operation, run);
             Post(run, () => operation.End(answer));
+            Interlocked.Decrement(ref s_underWay);
         });
         return operation;
     }

@@ -97,6 +97,9 @@ public static class Robot
         {
             if (Clock.RealNow > end)
                 throw new RobotException(complaint());
+            // Answers take real time, which unseen frames would outrun.
+            if (WebCall.IsUnderWay)
+                Thread.Sleep(TimeSpan.FromSeconds(1f / Loop.FrameRate));
             Frame();
         }
     }

@@ -1,7 +1,7 @@
-using System.Text.Json;
 using AssetBundles;
 using Quarn.Core;
 using Quarn.Core.App;
+using Quarn.Download.AssetBundleRuntime;
 
 namespace Quarn.Download;
 
@@ -54,6 +54,14 @@ public sealed partial class DownloadConfig : Asset
         return buildIn;
     }
 
+    /// <summary>From now on scenes and packages are found by this list.</summary>
+    public void Use(DownloadManifest manifest)
+    {
+        var resolver = new AssetBundleRuntimePathResolver(manifest, bundlesBuildInPath, bundlesDownloadPath);
+        SceneManagerProxy.defaultInstance = new AssetsBundlesScenesManager(new AssetBundlesBroker(manifest, resolver));
+        AssetBundleUtils.pathResolver = resolver;
+    }
+
     /// <summary>Fetches what is missing or has changed. Every failure is an answer; what has come stays for the next time.</summary>
     public async Task<LoadingAssetsResponse> DownloadAssetBundles()
     {
@@ -61,10 +69,10 @@ public sealed partial class DownloadConfig : Asset
         {
             return await SyncAsync();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error)
         {
-            Log.Error($"Packages can't be fetched: {error.Message}");
-            return new LoadingAssetsResponse(LoadingAssetsStatus.Error, error.Message);
+            Log.Warning($"Packages can't be fetched: {error.Message}");
+            return new LoadingAssetsResponse(LoadingAssetsStatus.Error, error is IOException or UnauthorizedAccessException ? DownloadErrors.diskFull : error.Message);
         }
     }
 

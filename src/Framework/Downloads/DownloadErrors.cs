@@ -4,4 +4,5 @@ public static class DownloadErrors
 {
     public const string validationError = "validation error";
     public const string applicationQuit = "exit application";
+    public const string diskFull = "disk full";
 }

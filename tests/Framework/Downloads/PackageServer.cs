@@ -33,6 +33,9 @@ internal sealed class PackageServer : IDisposable
 
     public int? Code { get; set; }
 
+    /// <summary>This version of the program is served no longer.</summary>
+    public bool WantsNewerProgram { get; set; }
+
     /// <summary>Takes calls and never answers.</summary>
     public bool IsDeaf { get; set; }
 
@@ -75,7 +78,7 @@ internal sealed class PackageServer : IDisposable
         string name = Uri.UnescapeDataString(context.Request.Url!.AbsolutePath.Split('/')[^1]);
         bool isPackage = name != "files.manifest" && name != "check";
         byte[] bytes = name == "check" ? [1] : Files.GetValueOrDefault(name, []);
-        context.Response.StatusCode = isPackage && Code is { } code ? code : 200;
+        context.Response.StatusCode = isPackage && Code is { } code ? code : WantsNewerProgram ? 403 : 200;
         if (isPackage && IsDeaf)
             return;
         if (context.Request.Headers["Range"] is { } range)

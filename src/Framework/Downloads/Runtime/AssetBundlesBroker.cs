@@ -10,7 +10,6 @@ public sealed class AssetBundlesBroker
     private readonly Dictionary<string, AssetBundleRuntimeInfo> _bundles = [];
     private readonly AssetBundleDependencyResolver _dependencyResolver = new();
     private readonly HashSet<SceneRuntimeInfo> _lockedScenes = [];
-    private readonly Stack<AssetBundleRuntimeInfo> _dependenciesStack = [];
 
     public AssetBundlesBroker(DownloadManifest manifest, IAssetBundleRuntimePathResolver pathResolver)
     {
@@ -32,8 +31,7 @@ public sealed class AssetBundlesBroker
     {
         var scene = SceneOf(scenePath);
         LockScene(scene);
-        _dependencyResolver.BuildDependencyStack(scene.bundleInfo, _dependenciesStack);
-        while (_dependenciesStack.TryPop(out var bundle))
+        foreach (var bundle in BundlesOf(scene))
             await bundle.Load(_pathResolver);
     }
 
@@ -51,25 +49,31 @@ public sealed class AssetBundlesBroker
 
     public void Collect()
     {
-        var locked = new HashSet<AssetBundleRuntimeInfo>();
-        foreach (var scene in _lockedScenes)
-        {
-            _dependencyResolver.BuildDependencyStack(scene.bundleInfo, _dependenciesStack);
-            while (_dependenciesStack.TryPop(out var bundle))
-                locked.Add(bundle);
-        }
+        var locked = _lockedScenes.SelectMany(BundlesOf).ToHashSet();
         foreach (var bundle in _bundles.Values)
             if (!locked.Contains(bundle))
                 bundle.Unload();
     }
 
-    public bool AreAllBundlesExists() => _scenes.Values.All(scene => scene.bundleInfo.IsBundleExists(_pathResolver));
+    public bool AreAllBundlesExists() => _scenes.Values.All(IsAvailable);
 
-    public bool IsSceneAvailable(string scenePath) => SceneOf(scenePath).bundleInfo.IsBundleExists(_pathResolver);
+    public bool IsSceneAvailable(string scenePath) => IsAvailable(SceneOf(scenePath));
 
     /// <summary>Manifests name scenes by a whole path.</summary>
     public static string FormatSceneFile(string scenePath) =>
         scenePath.StartsWith(assetsPath, StringComparison.Ordinal) ? scenePath : $"{assetsPath}/{scenePath.Replace('\\', '/')}{SceneExtension}";
+
+    // Its own alone would open a scene without its pictures.
+    private bool IsAvailable(SceneRuntimeInfo scene) => BundlesOf(scene).All(bundle => bundle.IsBundleExists(_pathResolver));
+
+    /// <summary>What its package needs comes first, the package itself last.</summary>
+    // A new one each time: while one scene's packages are opened, another may be asked for.
+    private Stack<AssetBundleRuntimeInfo> BundlesOf(SceneRuntimeInfo scene)
+    {
+        var bundles = new Stack<AssetBundleRuntimeInfo>();
+        _dependencyResolver.BuildDependencyStack(scene.bundleInfo, bundles);
+        return bundles;
+    }
 
     private SceneRuntimeInfo SceneOf(string scenePath)
     {

@@ -1,4 +1,6 @@
 using Metagame.Music;
+using Quarn.Download;
+using Quarn.Download.AssetBundleRuntime;
 using Quarn.Sheets.Api;
 
 namespace MetaGame;
@@ -8,12 +10,14 @@ public sealed class TablesCheck(MetaGameData tables, RewardOrder rewards, Transi
 {
     public void Initialize()
     {
+        // Some may be fetched when a child first wants them.
+        var packed = Assets.Get<DownloadConfig>("Downloads")!.LoadBuildInManifest().Result.scenes.SelectMany(package => package.scenes).ToHashSet();
         foreach (var game in tables.MiniGames)
         {
             var scenes = game.GetScenes();
             if (scenes.Length == 0)
                 Report(game, "Scenes", $"{game.GameId} has no scene");
-            foreach (string scene in scenes.Append(game.MenuScene ?? "").Where(scene => scene != "" && Assets.File(scene, "", ".scene.yaml") == null))
+            foreach (string scene in scenes.Append(game.MenuScene ?? "").Where(scene => scene != "" && !IsKnown(scene)))
                 Report(game, "Scenes", $"there is no scene '{scene}'");
             if (!string.IsNullOrEmpty(game.Database) && tables.FindMiniGameDataBase(game.Database) == null && tables.FindMiniGameDataBase(game.Database + tables.LanguageCode) == null)
                 Report(game, "DB", $"there is no sheet '{game.Database}' in the document of tasks");
@@ -26,6 +30,8 @@ public sealed class TablesCheck(MetaGameData tables, RewardOrder rewards, Transi
             Report(step, "RewardType", $"there are no gifts of the kind '{step.RewardTypeName}'");
         if (!rewards.HasAny)
             tables.Report($"Meta/{RewardsOrderData.RewardsOrderSheetName} and Meta/{StickerBookData.StickerBookSheetName}", "No game brings a gift: these sheets name none");
+
+        bool IsKnown(string scene) => Assets.File(scene, "", ".scene.yaml") != null || packed.Contains(AssetBundlesBroker.FormatSceneFile(scene));
     }
 
     private void Report(ITableRow row, string column, string fault) => tables.Report($"{row.Place}, column {column}", fault);

@@ -1,5 +1,3 @@
-using AssetBundles;
-
 namespace Quarn.Download.AssetBundleRuntime;
 
 /// <summary>Stands in the first scene: finds the packages of this device, and leaves for the next scene. Whatever is wrong with them, the program starts.</summary>
@@ -14,9 +12,7 @@ public sealed class StartSceneProxyController : Component
     {
         var manifest = await _downloadConfig.LoadBuildInAssetBundles();
         await _downloadConfig.LoadOrder();
-        var resolver = new AssetBundleRuntimePathResolver(manifest, _downloadConfig.bundlesBuildInPath, DownloadConfig.bundlesDownloadPath);
-        SceneManagerProxy.defaultInstance = new AssetsBundlesScenesManager(new AssetBundlesBroker(manifest, resolver));
-        AssetBundleUtils.pathResolver = resolver;
+        _downloadConfig.Use(manifest);
     }
 
     protected override void OnStarted() => _ = RunAsync();

@@ -1,4 +1,7 @@
 using Quarn.Core;
+using Quarn.Core.Asyncs;
+using Quarn.Download.AssetBundleRuntime;
+using Quarn.Download.UI;
 
 namespace MetaGame;
 
@@ -6,7 +9,23 @@ namespace MetaGame;
 public sealed class GameRunnerService : Component
 {
     [Inject] private GamesRegistry _gamesRegistry;
+    [Inject] private MetaGameData _metaGameData;
+    [Inject] private DownloadController _downloadController;
     private List<GameRunner> _gameRunners = [];
+
+    /// <summary>Whether the scenes of an educational game are here, perhaps after they were fetched. What they need is open then: its tasks are judged by it.</summary>
+    public async Promise<bool> PrepareGame(string gameId)
+    {
+        if (_metaGameData.FindMiniGameData(gameId) is not { } game)
+            return true;
+        foreach (string scene in game.GetScenes().Append(game.MenuScene ?? "").Where(scene => scene != ""))
+        {
+            if (!await _downloadController.PrepareRunScene(scene).ToPromise())
+                return false;
+            await SceneManagerProxy.defaultInstance.PrepareAsync(scene).ToPromise();
+        }
+        return true;
+    }
 
     public bool RunGame(string gameId) => RunGame(gameId, default(VoidType));
 

@@ -1,4 +1,5 @@
 using MetaGame;
+using Quarn.Core.Asyncs;
 
 namespace GamesStartScene;
 
@@ -16,7 +17,12 @@ public sealed class MenuTile : MenuButton
         // Off at once, so that a second tap can't start a second game.
         _interactionService.SetInteraction(false);
         PlayTap();
-        if (!_runnerService.RunGame(_gameId))
+        Object.Promise(RunAsync);
+    }
+
+    private async Promise RunAsync()
+    {
+        if (!await _runnerService.PrepareGame(_gameId) || !_runnerService.RunGame(_gameId))
             _interactionService.SetInteraction(true);
     }
 }

@@ -67,10 +67,12 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
 
     private void SaySymbol() => _audioMapService.Play(Args.SelectedOption);
 
-    private void OnClickCallBack(string gameId, string databaseName)
+    private void OnClickCallBack(string gameId, string databaseName) => Object.Promise(RunGame, gameId, databaseName);
+
+    private async Promise RunGame(string gameId, string databaseName)
     {
         _interactionService.SetInteraction(false);
-        if (!_runnerService.RunGame(gameId, new EduGameDirectArgs(Args.SelectedOption, databaseName, _currentSubmenuId)))
+        if (!await _runnerService.PrepareGame(gameId) || !_runnerService.RunGame(gameId, new EduGameDirectArgs(Args.SelectedOption, databaseName, _currentSubmenuId)))
         {
             _interactionService.SetInteraction(true);
             return;
