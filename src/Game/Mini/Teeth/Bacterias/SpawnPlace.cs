@@ -6,6 +6,9 @@ public sealed class SpawnPlace : Component
     /// <summary>From where it is seen to where it is hidden.</summary>
     [FromScene] public Vector3 offset = new(0, -0.2f, 0);
 
+    /// <summary>What can be spat at from here. None: whatever the one who hides here aims at.</summary>
+    [FromScene] public Drawable[] targets = [];
+
     /// <summary>Hidden at once.</summary>
     public void Take(SceneObject bacteria) => (bacteria.Rotation, bacteria.Position) = (Object.Rotation, Object.Position + offset);
 

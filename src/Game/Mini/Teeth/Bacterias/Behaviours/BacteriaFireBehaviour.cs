@@ -1,9 +1,10 @@
+using MiniGames.Core;
 using Velko.Asyncs;
 
 namespace MiniGames.Games.Teeth.ClearTeeth;
 
 /// <summary>Spits a pellet of jelly at a tooth, and is thrown back by it.</summary>
-public sealed class BacteriaFireBehaviour : BacteriaBehaviour
+public sealed class BacteriaFireBehaviour : BacteriaBehaviour, IEventListener<SpawnPlace>
 {
     /// <summary>Of the pellet's flight.</summary>
     [FromScene] public float duration = 0.2f;
@@ -12,6 +13,9 @@ public sealed class BacteriaFireBehaviour : BacteriaBehaviour
     [FromScene] public bool rotateBacteria = true;
     [FromScene] public Drawable[] targets = [];
     private BacteriaAmmo? _ammo;
+    private Drawable[] _nearby = [];
+
+    public void ReportEvent(SpawnPlace args) => _nearby = args.targets;
 
     public override void Terminate()
     {
@@ -25,7 +29,8 @@ public sealed class BacteriaFireBehaviour : BacteriaBehaviour
     protected override AsyncState Run()
     {
         Vector3 scale = _bacteriaTransform.LocalScale, position = _bacteriaTransform.Position, angles = _bacteriaTransform.Angles;
-        var target = randomTarget ? TargetsSelectHelper.SelectRandomTarget(targets) : TargetsSelectHelper.SelectTarget(targets, position);
+        var teeth = _nearby.Length > 0 ? _nearby : targets;
+        var target = randomTarget ? TargetsSelectHelper.SelectRandomTarget(teeth) : TargetsSelectHelper.SelectTarget(teeth, position);
         return Chain()
             .AddAction(() =>
             {

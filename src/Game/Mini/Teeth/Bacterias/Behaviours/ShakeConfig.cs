@@ -11,9 +11,11 @@ public sealed class ShakeConfig
     /// <summary>Swings a second.</summary>
     [FromScene] public int vibrato = 10;
 
+    [FromScene] public Ease ease = Ease.Linear;
+
     public Tween ShakeTween(SceneObject it, bool loop)
     {
-        var tween = Tween.Shake(it, Pose.Position, new Vector3(strength, strength, 0), shakeDuration, vibrato, Wildness, fade: false);
+        var tween = Tween.Shake(it, Pose.Position, new Vector3(strength, strength, 0), shakeDuration, vibrato, Wildness, fade: false).By(ease);
         return loop ? tween.Repeat() : tween;
     }
 }
