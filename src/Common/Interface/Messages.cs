@@ -8,4 +8,5 @@ public sealed class Messages : Asset
     [FromScene] public Term rewardHint;
     [FromScene] public Term feedbackError;
     [FromScene] public Term feedbackOk;
+    [FromScene] public Term notificationsQuestion;
 }

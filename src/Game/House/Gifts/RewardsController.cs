@@ -1,5 +1,6 @@
 using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Utils.Notifications;
 using Utils.UI;
 using Utils.UI.Dialogs;
 using Utils.UI.Fade;
@@ -33,6 +34,7 @@ public sealed class RewardsController : Component
     [Inject] private PauseFade _fade;
     [Inject] private DialogBox _rewardHint;
     [Inject] private Messages _messages;
+    [Inject] private NotificationsController _notificationsController;
 
     /// <summary>A gift has come to its place.</summary>
     public event Action? onRewardReceiveFinished;
@@ -59,8 +61,15 @@ public sealed class RewardsController : Component
         ZuraVerovRewardOrder.OrderRewardGroups(_userObject.rewardOrders, order);
         using var blocked = await Block().HeldBy(this);
         _rewardMapButtonController.Hide();
-        foreach (var group in rewards.Where(order.ContainsKey).OrderBy(group => order[group]))
+        var ordered = rewards.Where(order.ContainsKey).OrderBy(group => order[group]).ToList();
+        foreach (var group in ordered)
+        {
             await RewardAsync(group);
+            if (group != ordered[0] || ordered.Count == 1)
+                continue;
+            await _notificationsController.AskForNotifications();
+            _notificationsController.ScheduleIfUserAllow();
+        }
     }
 
     /// <param name="startFxPosition">Of its lantern.</param>

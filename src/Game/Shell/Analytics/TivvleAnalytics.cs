@@ -83,6 +83,8 @@ public sealed class TivvleAnalytics : Component
 
     public void HomeMapPointClick(string location) => Report("HomeMapPointTap").AddLocation(location);
 
+    public void ReportNotificationsResponse(int index, string value) => Report("NotificationsResponse").AddParam("Index", index).AddParam("Value", value);
+
     public void PromoButtonLaunch(string promoName) => Report("PromoButtonLaunch").AddParam("Source", promoName);
 
     public void PromoButtonConversion(string promoName) => Report("PromoButtonConversion").AddParam("Source", promoName);

@@ -7,6 +7,7 @@ using Quarn.Download.UI;
 using QuarnUser.UserSaves;
 using ScenesLoading;
 using Utils.Analytics;
+using Utils.Notifications;
 using Utils.UI;
 using Utils.UI.Dialogs;
 using Utils.UI.Fade;
@@ -29,6 +30,7 @@ public sealed class RootInstaller : Installer
     [FromScene] private Messages _messages;
     [FromScene] private DelayerActionsCleaner _delayerActionsCleaner;
     [FromScene] private TivvleAnalytics _analytics;
+    [FromScene] private NotificationsController _notificationsController;
     [FromScene] private StatisticsUserObject _statisticsUserObject;
     [FromScene] private SettingsUserObject _settingsUserObject;
     [FromScene] private TimeScaleRestore _timeScaleRestore;
@@ -60,6 +62,7 @@ public sealed class RootInstaller : Installer
         Bind(_timeScaleRestore);
         Bind(_delayerActionsCleaner);
         Bind(_analytics);
+        Bind(_notificationsController);
         Bind<CrossPromoLoadService>();
         Bind<CrossPromoOpenUrl>();
         Bind(_crossPromoButtonFactory);

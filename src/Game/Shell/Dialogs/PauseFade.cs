@@ -12,7 +12,7 @@ public sealed class PauseFade : Component, IPressable
     [FromScene] private Picture image;
     [FromScene] private float duration = 0.15f;
     [Inject] private TimeScaleService _timeScaleService;
-    private int _lockCounter;
+    private readonly List<Color> _locks = [];
     private Color _originColor;
     private ITimeScale _timeScale;
     private Tween? _fade;
@@ -22,12 +22,15 @@ public sealed class PauseFade : Component, IPressable
 
     public ScreenFadeLock Lock() => Lock(_originColor);
 
-    /// <summary>The first lock decides the colour.</summary>
+    /// <summary>Of several locks the darkest is seen.</summary>
     public ScreenFadeLock Lock(Color color)
     {
-        if (_lockCounter++ == 0)
+        _locks.Add(color);
+        if (_locks.Count == 1)
             Show(color);
-        return new ScreenFadeLock(OnDispose);
+        else
+            ShowDarkest();
+        return new ScreenFadeLock(() => OnDispose(color));
     }
 
     /// <summary>The same, once the screen is dim. Ending the promise gives the lock back.</summary>
@@ -36,7 +39,7 @@ public sealed class PauseFade : Component, IPressable
     /// <inheritdoc cref="Fade()"/>
     public Promise<ScreenFadeLock> Fade(Color color)
     {
-        bool isFirst = _lockCounter == 0;
+        bool isFirst = _locks.Count == 0;
         var fade = Lock(color);
         var promise = new Promise<ScreenFadeLock>();
         promise.terminate += fade.Dispose;
@@ -70,10 +73,16 @@ public sealed class PauseFade : Component, IPressable
         Run(color.A);
     }
 
-    private void OnDispose()
+    private void ShowDarkest() => UpdateColor(_locks.MaxBy(color => color.A));
+
+    private void OnDispose(Color color)
     {
-        if (--_lockCounter > 0)
+        _locks.Remove(color);
+        if (_locks.Count > 0)
+        {
+            ShowDarkest();
             return;
+        }
         Run(0);
         _fade!.Completed += () =>
         {
