@@ -47,9 +47,6 @@ public sealed class ShipWind : Component, IShipUpdate
         UpdateVelocityAndProgress();
     }
 
-    /// <summary>What a gust pushes to the side. Along the river the ship goes by itself.</summary>
-    public Vector3 Aside => isBoost ? velocity with { Z = 0 } : Vector3.Zero;
-
     /// <summary>The ship is pushed on, the way the gust blows.</summary>
     public void Boost(SceneObject gust) => (_boost, _boostTimer) = (gust, boostTimer);
 

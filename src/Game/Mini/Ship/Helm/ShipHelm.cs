@@ -27,19 +27,21 @@ public sealed class ShipHelm : Component, IShipUpdate
     [FromScene] private float springAngle = 10;
     [FromScene] private float springHardness = 0.5f;
 
-    /// <summary>Toward a bank that is near.</summary>
-    [FromScene] private float borderExcess = 3;
+    /// <summary>The same toward a bank that is near: so far it turns, and so far beyond a finger may pull.</summary>
+    [FromScene] private float borderExcess = 3, borderSpringAngle = 5;
+
+    /// <summary>Whether the wind, a bank and a gust hold the helm. Older children may sail without.</summary>
+    [FromScene] private bool limitRotation = true, limitBorders = true, limitBoost = true;
     private LerpJoint<float> _rotationJoint;
     private float _targetRotation;
 
     public void ItemUpdate(float deltaTime)
     {
-        var range = GetRange();
+        var (range, pull) = GetLimits();
         if (inputBroker.isHandled)
         {
             float wanted = inputBroker.PointedRotation ?? _targetRotation + inputBroker.ReadHelmRotation() * sensitivity;
-            float most = springAngle / springHardness;
-            _targetRotation = Math.Clamp(wanted, range.min - most, range.max + most);
+            _targetRotation = Math.Clamp(wanted, range.min - pull.min / springHardness, range.max + pull.max / springHardness);
         }
         else
         {
@@ -59,14 +61,19 @@ public sealed class ShipHelm : Component, IShipUpdate
         inputBroker.onHandle += () => _targetRotation = _rotation.lerpPosition;
     }
 
-    private RangeFloat GetRange()
+    // Where the ship may head, and how far a finger may pull beyond that to each side.
+    private (RangeFloat Range, RangeFloat Pull) GetLimits()
     {
+        var pull = new RangeFloat(springAngle, springAngle);
+        if (!limitRotation)
+            return (new RangeFloat(float.NegativeInfinity, float.PositiveInfinity), pull);
         float baseAngle = MathF.Atan2(wind.velocity.X, wind.velocity.Z) * 180 / MathF.PI;
-        if (wind.isBoost)
-            return new RangeFloat(baseAngle, baseAngle);
-        bool isNearBank = magnets.magnetTangent.hasCollision;
-        return new RangeFloat(
-            baseAngle + (isNearBank && !magnets.IsRight ? -borderExcess : angle.min),
-            baseAngle + (isNearBank && magnets.IsRight ? borderExcess : angle.max));
+        if (limitBoost && wind.isBoost)
+            return (new RangeFloat(baseAngle, baseAngle), pull);
+        if (!limitBorders || !magnets.magnetTangent.hasCollision)
+            return (new RangeFloat(baseAngle + angle.min, baseAngle + angle.max), pull);
+        return magnets.IsRight
+            ? (new RangeFloat(baseAngle + angle.min, baseAngle + borderExcess), pull with { max = borderSpringAngle })
+            : (new RangeFloat(baseAngle - borderExcess, baseAngle + angle.max), pull with { min = borderSpringAngle });
     }
 }

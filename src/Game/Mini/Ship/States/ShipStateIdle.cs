@@ -40,7 +40,7 @@ public sealed class ShipStateIdle : ShipState
     {
         _velocityJoint.SetTargetPosition(wind.velocity.Length());
         var (sin, cos) = MathF.SinCos(_rotation.lerpPosition * MathF.PI / 180);
-        shipTransform.Position += (new Vector3(sin, 0, cos) * _velocity.lerpPosition + wind.Aside + magnets.magnetVelocity.value) * e.deltaTime;
+        shipTransform.Position += (new Vector3(sin, 0, cos) * _velocity.lerpPosition + magnets.magnetVelocity.value) * e.deltaTime;
         _hull.LocalAngles = new Vector3(0, 0, -_rotation.lerpPosition);
     }
 
