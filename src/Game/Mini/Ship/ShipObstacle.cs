@@ -1,8 +1,10 @@
+using CoreUtils.Core;
+
 namespace MiniGames.Games.Ship;
 
 public enum ShipObstacleKind { Maelstrom, Beam, Fog, Wind }
 
-/// <summary>Something on the water that the ship can meet, once.</summary>
+/// <summary>Something on the water that the ship can meet, once. Then the actions beside it run.</summary>
 public sealed class ShipObstacle : Component
 {
     [FromScene] private float _radius = 1.5f;
@@ -16,7 +18,8 @@ public sealed class ShipObstacle : Component
     public void Meet()
     {
         IsMet = true;
-        Object.Get<Speaker>()?.Play();
+        foreach (var action in Object.GetAll<ApplyAction>())
+            action.Apply();
         Object.Get<Animator>()?.Trigger("Meet");
     }
 }
