@@ -21,6 +21,9 @@ public sealed class PackageContents(string name, bool isBuildIn)
     /// <summary>Packages that are opened with it.</summary>
     public HashSet<PackageContents> Needs { get; } = [];
 
+    /// <summary>Of the file, once it is written.</summary>
+    public long Size { get; private set; }
+
     /// <summary>The same contents give the same bytes, so that programs for several systems share them.</summary>
     /// <returns>Whether it differs from the one that was there.</returns>
     public bool Write(string folder)
@@ -35,6 +38,7 @@ public sealed class PackageContents(string name, bool isBuildIn)
                 using var to = entry.Open();
                 from.CopyTo(to);
             }
+        Size = new FileInfo(file).Length;
         return Md5Helper.GetFileHash(file) != before;
     }
 }

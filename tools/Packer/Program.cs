@@ -10,9 +10,12 @@ if (args is not [var description, var program, var server])
 }
 try
 {
-    var packages = PackageWriter.Write(description, program, server);
-    foreach (var package in packages)
-        Console.WriteLine($"{package.FileName}: {string.Join(", ", package.Scenes)}{(package.IsBuildIn ? ", comes with the program" : "")}{(package.Needs.Count > 0 ? $", needs {string.Join(", ", package.Needs.Select(it => it.Name))}" : "")}");
+    foreach (var package in PackageWriter.Write(description, program, server))
+    {
+        string[] facts = [$"{package.Files.Count} files, {package.Size / 1024 + 1} KB", string.Join(", ", package.Scenes),
+            package.Needs.Count > 0 ? $"needs {string.Join(" and ", package.Needs.Select(needed => needed.Name))}" : "", package.IsBuildIn ? "comes with the program" : "is fetched"];
+        Console.WriteLine($"{package.FileName}: {string.Join("; ", facts.Where(fact => fact != ""))}");
+    }
     return 0;
 }
 catch (Exception error) when (error is DataException or InvalidDataException or IOException or UnauthorizedAccessException)
