@@ -47,6 +47,13 @@ public class SavesTests
         Assert.That((record.userData.text, Read()), Is.EqualTo(("", "")));
     }
 
+    [Test]
+    public void ARecordOfAPackageWritesNothingElsewhere()
+    {
+        Assert.That(() => QuarnStorage.defaultStorage.Write("../../outside", "x"), Throws.ArgumentException);
+        Assert.That(File.Exists(_user.File("../outside")), Is.False);
+    }
+
     [TestCase("", TestName = "CutOffToNothing")]
     [TestCase("Y2PBUP91", TestName = "CutOffWithinABlock")]
     [TestCase("Y2PBUP91bQhQkymv/yPk5g==", TestName = "OfAnotherDevice")]
