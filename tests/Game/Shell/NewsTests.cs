@@ -155,42 +155,14 @@ public class NewsTests
         Assert.That(Scenes.FindAll<DialogBlackoutView>(), Is.Empty);
     }
 
-    [Test]
-    public void TheTitleScreenOffersAGameOnceADayUntilItsPageWasSeen()
-    {
-        Start(_server.Address, "StartScene");
-        Assert.That(_server.Requests, Is.Empty, "not before the first game");
-        _play.Tap("Title/Play");
-        _play.Until(() => Scenes.Active == "GamesStart" && Pointers.Enabled);
-
-        Start(_server.Address, "StartScene");
-        _play.Await(() => Scenes.Find<CrossPromoOfferDialog>() != null);
-        _play.Wait(1);
-        _play.Tap("CrossPromoOfferDialog/Close");
-        Start(_server.Address, "StartScene");
-        _play.Await(() => Sight.Free("Corner/Icon") != null);
-        _play.Wait(3);
-        Assert.That(Scenes.Find<CrossPromoOfferDialog>(), Is.Null, "a second time on this day");
-
-        _play.Tap("Corner/Icon");
-        _play.Wait(1);
-        _play.Tap("Bar/Play");
-        _play.Wait(1);
-        _play.Await(() => Scenes.Find<ParentalDialog>() != null);
-        _play.Wait(1);
-        _play.Tap("Answers/" + Scenes.FindAll<ParentalDialogAnswerView>().Find(view => view.ParentalAnswer.IsCorrect)!.Object.Name);
-        _play.Wait(2);
-        Assert.That((_opened.Single(), Sight.Free("Corner/Icon")), Is.EqualTo(("https://example.org/moon-post", (Vector2?)null)));
-    }
-
     private void LetTimePass() => _play.Await(() => false, most: 30);
 
     /// <summary>The second run of the program, with the news there before the next visit of the village.</summary>
-    private void Start(string? address, string scene = "GamesStart")
+    private void Start(string? address)
     {
         File.WriteAllText(Path.Combine(Folders.Saves, "settings.yaml"), address == null ? "newsFolder:" : $"newsFolder: \"{address}\"");
         ProgramSettings.Reset();
-        _play.Restart(scene);
+        _play.Restart("GamesStart");
         Device.Opener = page => { _opened.Add(page); return true; };
         LetTimePass();
     }

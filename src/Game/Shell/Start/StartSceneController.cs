@@ -3,10 +3,11 @@ using Metagame.Music;
 using Quarn.Controls.Layout;
 using Quarn.Core.Asyncs;
 using Utils.Analytics;
+using Velko.LoadSystem;
 
 namespace StartScene;
 
-/// <summary>A title screen: a button that leads into the village, and the settings. The program itself begins with its logo instead.</summary>
+/// <summary>A title screen: a button that leads into the village, or right into a mini game, and the settings. The program itself begins with its logo instead.</summary>
 public sealed class StartSceneController : Component
 {
     [FromScene] private LayoutRectPointerEvents _playButton;
@@ -16,7 +17,11 @@ public sealed class StartSceneController : Component
     [FromScene] private string _sceneIdleStateName = "StartSceneIdle";
     [FromScene] private string _outroTrigger = "Play";
     [FromScene] private string _outroStateName = "StartSceneOutro";
+    // A mini game; none: the village.
+    [FromScene] private string _nextScene = "";
+    [FromScene] private LoadingType _loadingType;
     [Inject] private ScenesSwitcher _scenesSwitcher;
+    [Inject] private LoadControllerBase _loadController;
     [Inject] private MusicService _musicService;
     [Inject] private MetaGameSettings _metaGameSettings;
     [Inject] private TivvleAnalytics _analytics;
@@ -49,6 +54,9 @@ public sealed class StartSceneController : Component
         _animator.Trigger(_outroTrigger);
         await _animator.WaitStateFinishAsync(_outroStateName);
         _promoController.ActivatePromos();
-        _scenesSwitcher.RunMainMenu(MainMenuArgs.LaunchArgs);
+        if (_nextScene.Length > 0)
+            _loadController.LoadScene(_nextScene, _loadingType);
+        else
+            _scenesSwitcher.RunMainMenu(MainMenuArgs.LaunchArgs);
     }
 }

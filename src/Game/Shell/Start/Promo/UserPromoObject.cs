@@ -4,31 +4,30 @@ namespace StartScene;
 
 public sealed class UserPromoObject : LocalUserModel<UserPromos>
 {
-    public UserPromo GetOrAddUserPromo(string id)
-    {
-        var promo = model.promos.Find(it => it.id == id);
-        if (promo == null)
-            model.promos.Add(promo = new UserPromo { id = id });
-        return promo;
-    }
+    public bool PromosUnlocked => model.PromosUnlocked;
+
+    public bool IsPromoCompleted(string id) => model.GetOrAddUserPromo(id).Completed;
+
+    /// <summary>Negative: never.</summary>
+    public int GetLastPromoShownDay(string id) => model.GetOrAddUserPromo(id).LastPromoShownDay;
 
     /// <summary>From the next visit of the title screen on.</summary>
     public void UnlockPromos()
     {
-        model.promosUnlocked = true;
+        model.PromosUnlocked = true;
         Save();
     }
 
     public void OnShowPromo(string id, int day)
     {
-        GetOrAddUserPromo(id).lastPromoShownDay = day;
+        model.GetOrAddUserPromo(id).LastPromoShownDay = day;
         Save();
     }
 
     /// <summary>The parents have seen its page.</summary>
     public void OnStoreConversion(string id)
     {
-        GetOrAddUserPromo(id).completed = true;
+        model.GetOrAddUserPromo(id).Completed = true;
         Save();
     }
 }
