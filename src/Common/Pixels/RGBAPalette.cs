@@ -1,3 +1,5 @@
+using Quarn.Fx.Sprites;
+
 namespace Quarn.Game.Coloring.Core;
 
 /// <summary>The colours of a picture, the most frequent first.</summary>
@@ -61,5 +63,19 @@ public sealed class RGBAPalette
                 (closest, least) = (other, distance);
         }
         return closest;
+    }
+
+    /// <summary>A sheet of its colours to look at, row by row from the top. The last one fills what is left.</summary>
+    /// <param name="sizeX">Of each colour, in pixels.</param>
+    public RGBAImage GetImage(int countX, int countY, int sizeX, int sizeY, IReadOnlyCollection<uint> ignoreList)
+    {
+        var colors = _sortedColors.Select(color => color.Color).Where(color => !ignoreList.Contains(color.Value)).ToList();
+        var image = new RGBAImage(countX * sizeX, countY * sizeY);
+        for (int i = 0; i < image.Pixels.Length && colors.Count > 0; i++)
+        {
+            int column = i % image.Width / sizeX, row = (image.Height - 1 - i / image.Width) / sizeY;
+            image.Pixels[i] = colors[Math.Min(row * countX + column, colors.Count - 1)].ToColor();
+        }
+        return image;
     }
 }

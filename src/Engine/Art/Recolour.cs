@@ -13,18 +13,34 @@ internal static class Recolour
         var filled = shapes.Where(shape => Fill(shape) != null).ToList();
         if (Main(filled) is not { } main)
             return;
-        SKColor.Parse(main).ToHsl(out float mainHue, out float mainSaturation, out float mainLight);
-        SKColor.Parse(target).ToHsl(out float hue, out float saturation, out float light);
+        var (from, to) = (SKColor.Parse(main), SKColor.Parse(target));
         foreach (string fill in filled.Select(shape => Fill(shape)!).Distinct())
-        {
-            SKColor.Parse(fill).ToHsl(out float h, out float s, out float l);
-            float away = (h - mainHue + 540) % 360 - 180;
-            if (!IsColourful(s, l) || MathF.Abs(away) > Related)
-                continue;
-            var colour = SKColor.FromHsl((hue + away / 2 + 360) % 360, Math.Clamp(saturation * (s / MathF.Max(mainSaturation, 1)), 0, 100),
-                Math.Clamp(light + (l - mainLight) * 0.9f, 4, 97));
-            swaps[fill] = $"#{colour.Red:x2}{colour.Green:x2}{colour.Blue:x2}";
-        }
+            if (Change(SKColor.Parse(fill), from, to) is { } colour)
+                swaps[fill] = $"#{colour.Red:x2}{colour.Green:x2}{colour.Blue:x2}";
+    }
+
+    /// <param name="pixels">Red, green, blue and opacity, a byte each.</param>
+    public static void Towards(Span<byte> pixels, string target)
+    {
+        if (Main(pixels) is not { } main)
+            return;
+        var to = SKColor.Parse(target);
+        for (int i = 0; i < pixels.Length; i += 4)
+            if (pixels[i + 3] > 0 && Change(new SKColor(pixels[i], pixels[i + 1], pixels[i + 2]), main, to) is { } colour)
+                (pixels[i], pixels[i + 1], pixels[i + 2]) = (colour.Red, colour.Green, colour.Blue);
+    }
+
+    /// <summary>None when it stays.</summary>
+    private static SKColor? Change(SKColor colour, SKColor main, SKColor target)
+    {
+        colour.ToHsl(out float h, out float s, out float l);
+        main.ToHsl(out float mainHue, out float mainSaturation, out float mainLight);
+        float away = (h - mainHue + 540) % 360 - 180;
+        if (!IsColourful(s, l) || MathF.Abs(away) > Related)
+            return null;
+        target.ToHsl(out float hue, out float saturation, out float light);
+        return SKColor.FromHsl((hue + away / 2 + 360) % 360, Math.Clamp(saturation * (s / MathF.Max(mainSaturation, 1)), 0, 100),
+            Math.Clamp(light + (l - mainLight) * 0.9f, 4, 97));
     }
 
     private static string? Fill(XElement shape) => shape.Attribute("fill")?.Value is ['#', ..] fill && fill.Length == 7 ? fill.ToLowerInvariant() : null;
@@ -51,5 +67,26 @@ internal static class Recolour
             main = Fill(shape);
         }
         return main;
+    }
+
+    // The most frequent one. Tones that hardly differ count together.
+    private static SKColor? Main(ReadOnlySpan<byte> pixels)
+    {
+        const int Tones = 16;
+        int[] counts = new int[Tones * Tones * Tones];
+        int[] last = new int[counts.Length];
+        int most = 0;
+        for (int i = 0; i < pixels.Length; i += 4)
+        {
+            int tone = (pixels[i] / Tones * Tones + pixels[i + 1] / Tones) * Tones + pixels[i + 2] / Tones;
+            new SKColor(pixels[i], pixels[i + 1], pixels[i + 2]).ToHsl(out _, out float saturation, out float light);
+            if (pixels[i + 3] < 128 || !IsColourful(saturation, light))
+                continue;
+            last[tone] = i;
+            if (++counts[tone] > counts[most])
+                most = tone;
+        }
+        int at = last[most];
+        return counts[most] == 0 ? null : new SKColor(pixels[at], pixels[at + 1], pixels[at + 2]);
     }
 }

@@ -48,7 +48,7 @@ internal static class Pictures
                 return variant.IsChanged ? new Sprite(BodyOf(sketch), sketch.Border, () => drawing.Vary(group, variant)) : SpriteOf(sketch);
         }
         if (Texture.Read(variant.Name, folder) is { } texture)
-            return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
+            return variant.IsChanged ? Photo.Vary(texture, variant) : new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
         return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
     }
 

@@ -140,7 +140,13 @@ public unsafe class Texture : Asset
         return texture.Decode(File.ReadAllBytes(file)) ? texture : throw new FormatException($"{Path.GetFileName(file)} is no picture");
     }
 
-    public byte[] ToPng()
+    public byte[] ToPng() => ToFile(SKEncodedImageFormat.Png, 100);
+
+    /// <summary>Clear pixels become black there.</summary>
+    /// <param name="quality">Up to 100.</param>
+    public byte[] ToJpg(int quality) => ToFile(SKEncodedImageFormat.Jpeg, quality);
+
+    private byte[] ToFile(SKEncodedImageFormat format, int quality)
     {
         if (_kind is PixelKind.Alpha or PixelKind.Argb)
             throw new InvalidOperationException($"A texture of kind {_kind} can't become a file");
@@ -150,7 +156,7 @@ public unsafe class Texture : Asset
         int row = Width * 4;
         for (int y = 0; y < Height; y++)
             from.Slice(y * row, row).CopyTo(to[((Height - 1 - y) * row)..]);
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = image.Encode(format, quality);
         return data.ToArray();
     }
 

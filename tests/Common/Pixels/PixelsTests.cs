@@ -62,6 +62,51 @@ public class PixelsTests
         static float FromMiddle(int i) => Vector2.Distance(new Vector2(i % Side, i / Side), new Vector2(Side / 2));
     }
 
+    // Opacity of each pixel in tenths.
+    [TestCase("blur", "00000\n00600\n00000", "00100\n01210\n00100")]
+    [TestCase("half", "0088\n0088", "08")]
+    [TestCase("narrower", "390", "53")]
+    [TestCase("room", "000\n090\n000", "000\n090\n000")]
+    [TestCase("cut", "0990\n0990", "99\n99")]
+    public void PicturesAreMadeReady(string how, string before, string after)
+    {
+        var (image, clear) = (Read(before), Color.White with { A = 0 });
+
+        var changed = how switch
+        {
+            "blur" => image.SimpleBlur(clear),
+            "half" => image.DownSample(2),
+            "narrower" => image.Resize(2, 1),
+            "room" => new QuarnSdfExpand { AlphaCutoff = 0.5f, ExpandSize = 1 }.Process(image),
+            _ => image.SetTransparentPaddings(0, 0.5f, clear, crop: true, out _),
+        };
+
+        Assert.That(Write(changed), Is.EqualTo(after));
+
+        static RGBAImage Read(string rows)
+        {
+            string[] lines = rows.Split('\n');
+            var image = new RGBAImage(lines[0].Length, lines.Length);
+            for (int i = 0; i < image.Pixels.Length; i++)
+                image.Pixels[i] = Color.White with { A = (lines[i / image.Width][i % image.Width] - '0') / 10f };
+            return image;
+        }
+
+        static string Write(RGBAImage image) => string.Join('\n', image.Pixels.Select(color => (int)(color.A * 10 + 0.1f)).Chunk(image.Width).Select(row => string.Concat(row)));
+    }
+
+    [Test]
+    public void ColoursSpreadUnderClearPixels()
+    {
+        var (red, blue) = (new Color(1, 0, 0), new Color(0, 0, 1));
+        var image = new RGBAImage(5, 1) { [0, 0] = red, [4, 0] = blue };
+
+        var filled = new QuarnFillTransparentColor().Process(image);
+
+        Color[] expected = [red, red with { A = 0 }, new Color(0.5f, 0, 0.5f, 0), blue with { A = 0 }, blue];
+        Assert.That(filled.Pixels, Is.EqualTo(expected));
+    }
+
     [Test]
     public void ASpriteShowsAPaletteFile()
     {

@@ -68,14 +68,18 @@ public class PictureTests
         Assert.That(Assets.Get<Sprite>("balloon/peg")?.Size, Is.EqualTo(new Vector2(0.1f)));
     }
 
-    [Test]
-    public void APackagePictureTakesAnotherColourAndAWhiteEdge()
+    [TestCase("balloon", TestName = "APackagePictureTakesAnotherColourAndAWhiteEdge")]
+    [TestCase("disc", TestName = "APictureOfPixelsTakesAnotherColourAndAWhiteEdge")]
+    public void APictureTakesAnotherColourAndAWhiteEdge(string name)
     {
+        using var files = new DataFolder();
+        File.WriteAllBytes(Path.Combine(files.Path, "disc.png"), Disc().ToPng());
+        DataFiles.Refresh();
         var view = new View();
         view.Camera.Background = Color.Parse(Blue);
         var picture = new SceneObject("Ball").Add<Picture>();
-        picture.Sprite = Assets.Get<Sprite>("balloon?color=#00FF00&edge=2&shadow=0");
-        var plain = Assets.Get<Sprite>("balloon")!;
+        picture.Sprite = Assets.Get<Sprite>($"{name}?color=#00FF00&edge=2&shadow=0");
+        var plain = Assets.Get<Sprite>(name)!;
 
         view.Draw();
         var row = Enumerable.Range(0, 200).Select(i => view.At(i / 100f - 0.995f, 0.2f)).ToList();
@@ -84,6 +88,15 @@ public class PictureTests
         Assert.That(row[0], Is.EqualTo(Blue));
         Assert.That(row.SkipWhile(color => color == Blue).Skip(2).Take(8), Is.All.EqualTo(White), "its edge");
         Assert.That(picture.Sprite!.Size, Is.EqualTo(plain.Size), "an edge changes no size");
+
+        static Texture Disc()
+        {
+            var texture = new Texture(200, 200);
+            for (int i = 0; i < 200 * 200; i++)
+                if (Vector2.Distance(new Vector2(i % 200, i / 200), new Vector2(100)) < 80)
+                    (texture.Pixels[i * 4], texture.Pixels[i * 4 + 3]) = (255, 255);
+            return texture;
+        }
     }
 
     [Test]
