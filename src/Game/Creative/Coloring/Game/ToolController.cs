@@ -52,7 +52,7 @@ public sealed class ToolController : Component
         _material.Set("_PatternTex", choice.Pattern?.Texture);
         if (choice.Pattern != null)
             choice.Pattern.Texture.Repeat = true;
-        _material.Set("_Look", new Vector4(tool.Grain, tool.Soft, _shape == _tip ? 1 : 0, choice.Pattern?.Texture.Width ?? 0));
+        _material.Set("_Look", new Vector4(tool.Grain, tool.Soft, choice.Stamp == null ? 1 : 0, choice.Pattern?.Texture.Width ?? 0));
         (_prevWorldPos, _way, _heading, _sinceLast) = (place, Vector2.Zero, Vector2.Zero, 0);
         if (tool.Spreads)
             _spread = tool.Size;

@@ -11,13 +11,13 @@ public sealed record ToolOptions
 
     public float Alpha { get; init; } = 1;
 
-    /// <summary>The shape of a stamp; none: round, or what the child has chosen.</summary>
+    /// <summary>The shape of a stamp, more opaque from its edge to its middle; none: round, or what the child has chosen.</summary>
     public Sprite? BrushSprite { get; init; }
 
     /// <summary>How much of the paper's grain stays white, from 0 to more than 1.</summary>
     public float Grain { get; init; }
 
-    /// <summary>The part of a round stamp that fades out.</summary>
+    /// <summary>The part of it that fades out.</summary>
     public float Soft { get; init; } = 0.1f;
 
     /// <summary>Each stamp is turned in another way.</summary>

@@ -3,7 +3,7 @@ uniform sampler2D _ColorMap;
 uniform sampler2D _Grain;
 uniform sampler2D _PatternTex;
 uniform float _ClipPos;
-// How much grain stays white, how soft the edge is, whether the stamp is a round one, the pattern's size in pixels.
+// How much grain stays white, how soft the edge is, whether it is paint and no picture, the pattern's size in pixels.
 uniform vec4 _Look;
 
 vec4 paint(vec2 uv, vec4 tint)
