@@ -12,4 +12,7 @@ public sealed class PlanarLightingPlane : Component
     public float height => Object.Position.Y;
 
     public float shadowHeight => height + renderOffset;
+
+    /// <summary>Paler under what is higher, until there is none.</summary>
+    public Color Fade(Color shadow, float caster) => shadow.With(shadow.A * Math.Clamp(1 - (caster - height) / heigthMax, 0, 1));
 }

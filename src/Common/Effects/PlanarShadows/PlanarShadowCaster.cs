@@ -1,6 +1,6 @@
 namespace QuarnFx.PlanarShadows;
 
-/// <summary>Its pictures throw shadows on the floor below.</summary>
+/// <summary>Its pictures and models throw shadows on the floor below.</summary>
 public sealed class PlanarShadowCaster : Component
 {
     private readonly List<PlanarShadowMeshGroup> _meshGroups = [];
@@ -9,11 +9,11 @@ public sealed class PlanarShadowCaster : Component
     /// <summary>It walks from floor to floor.</summary>
     [FromScene] public bool dynamicLightGroup;
 
-    /// <summary>Only the pictures named here, not all that are there.</summary>
+    /// <summary>Only those named here, not all that are there.</summary>
     [FromScene] public bool manualMeshes;
-    [FromScene] public Picture[] meshes = [];
+    [FromScene] public Drawable[] meshes = [];
 
-    /// <summary>Of each picture; negative: as configured.</summary>
+    /// <summary>Of each; negative: as configured.</summary>
     [FromScene] public int shadowsCount = -1;
 
     public bool isInitialized { get; private set; }
@@ -30,7 +30,7 @@ public sealed class PlanarShadowCaster : Component
             return;
         isInitialized = true;
         if (!manualMeshes)
-            meshes = [.. Object.FindAll<Picture>()];
+            meshes = [.. Object.FindAll<Drawable>().Where(static drawable => drawable is Picture or Model)];
         if (shadowsCount < 0)
             shadowsCount = _config.shadowsPerMesh;
     }
@@ -38,8 +38,8 @@ public sealed class PlanarShadowCaster : Component
     public void CreateMeshes(List<PlanarShadowMeshGroup> result)
     {
         result.Clear();
-        foreach (var picture in meshes)
-            result.Add(CreateMeshGroup(picture));
+        foreach (var drawable in meshes)
+            result.Add(CreateMeshGroup(drawable));
         _meshGroups.AddRange(result);
     }
 
@@ -50,7 +50,7 @@ public sealed class PlanarShadowCaster : Component
             group.Enabled = value;
     }
 
-    private PlanarShadowMeshGroup CreateMeshGroup(Picture origin)
+    private PlanarShadowMeshGroup CreateMeshGroup(Drawable origin)
     {
         var group = new SceneObject(origin.Object.Name, Object).Add<PlanarShadowMeshGroup>();
         group.parentCaster = this;
@@ -58,10 +58,9 @@ public sealed class PlanarShadowCaster : Component
         return group;
     }
 
-    private PlanarShadowMesh CreateMesh(SceneObject group, Picture origin)
+    private PlanarShadowMesh CreateMesh(SceneObject group, Drawable origin)
     {
         var copy = new SceneObject(origin.Object.Name, group) { Active = false };
-        copy.Add<Picture>();
         var mesh = copy.Add<PlanarShadowMesh>();
         mesh.Init(origin, _config.order);
         return mesh;
