@@ -64,6 +64,15 @@ public sealed class Scope : IDisposable
     /// <summary>The installers of this object, which outlives all scenes, are above all scenes from now on.</summary>
     internal static void MakeProgram(SceneObject place) => s_program = Of(place);
 
+    internal static void DropProgram() => s_program = null;
+
+    /// <summary>Also those that nobody has asked for yet: whatever is wrong with one shows now.</summary>
+    internal static void MakeServices()
+    {
+        foreach (var service in Program._container.ComponentRegistry.Registrations.SelectMany(it => it.Services).ToArray())
+            Program._container.ResolveService(service);
+    }
+
     /// <summary>Runs the installers of a scene in tree order and fills all its components, inactive ones too.</summary>
     internal static void OpenScene(string scene, IReadOnlyList<SceneObject> roots)
     {

@@ -1,8 +1,14 @@
+using Quarn.Bootstrap.Dialogs.Common;
+using Quarn.Bootstrap.Dialogs.Parental;
+using Quarn.Core.CrossPromo;
+
 namespace Quarn.Bootstrap.Dialogs;
 
 /// <summary>Offers dialogs to the whole program. They stand under one root, the newest on top.</summary>
 public sealed class BootstrapDialogsInstaller : Installer
 {
+    private static readonly string[] s_needed = [nameof(MessageDialog), nameof(ParentalDialog), nameof(CrossPromoOfferDialog), nameof(CrossPromoAppsDialog)];
+
     [FromScene] private DialogBlackoutView _firstBlackoutTemplate;
     [FromScene] private DialogBlackoutView _blackoutTemplate;
     [FromScene] private DialogLoadingView _loadingTemplate;
@@ -13,6 +19,8 @@ public sealed class BootstrapDialogsInstaller : Installer
 
     public override void InstallBindings()
     {
+        if (s_needed.Except(_dialogsTemplates.Select(dialog => dialog.Name)).FirstOrDefault() is { } missing)
+            throw new InvalidOperationException($"There is no template of the dialog '{missing}'");
         Bind<IFirstBlackoutFactory, BlackoutFactory>(_firstBlackoutTemplate, _dialogsTransform);
         Bind<IBlackoutFactory, BlackoutFactory>(_blackoutTemplate, _dialogsTransform);
         Bind<ILoadingFactory, LoadingFactory>(_loadingTemplate, _dialogsTransform);

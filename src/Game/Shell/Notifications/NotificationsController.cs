@@ -17,11 +17,13 @@ public sealed class NotificationsController : Component
     /// <summary>One occasion out of so many is taken.</summary>
     [FromScene] private int _askForNotificationPeriod = 3;
     [FromScene] private int _maxShowCount = 3;
-    [Inject] private DialogBox _dialogBox;
     [Inject] private ParentalBox _parentalBox;
     [Inject] private Messages _messages;
-    [Inject] private PauseFade _pauseFade;
     [Inject] private TivvleAnalytics _analytics;
+
+    // Made for the first who wants them: not while the program starts.
+    [Inject] private Lazy<DialogBox> _dialogBox;
+    [Inject] private Lazy<PauseFade> _pauseFade;
 
     public bool IsAllowed => _notificationsUserObject.model.userAnswer == NotificationsUserAnswer.Allow;
 
@@ -35,7 +37,7 @@ public sealed class NotificationsController : Component
         {
             if (!await LocalNotificationsManager.IsAvailable().ToPromise())
                 return;
-            using var fade = await _pauseFade.Lock().HeldBy(this);
+            using var fade = await _pauseFade.Value.Lock().HeldBy(this);
             model.userAnswer = await IsWanted() ? NotificationsUserAnswer.Allow : NotificationsUserAnswer.Disallow;
             model.IncrementShowCounter();
             _analytics.ReportNotificationsResponse(model.showCounter, $"{model.userAnswer}");
@@ -74,5 +76,5 @@ public sealed class NotificationsController : Component
 
     // Only grown-ups allow it.
     private async Promise<bool> IsWanted() =>
-        await _dialogBox.AskParents(_messages.notificationsQuestion.Text ?? "") == DialogBoxResult.Yes && await _parentalBox.ShowDialog() == ParentalResult.Success;
+        await _dialogBox.Value.AskParents(_messages.notificationsQuestion.Text ?? "") == DialogBoxResult.Yes && await _parentalBox.ShowDialog() == ParentalResult.Success;
 }

@@ -14,7 +14,7 @@ public sealed class NotificationsUserModel : UserModel
 
     public void IncrementShowCounter() => showCounter++;
 
-    public void IncrementAskCounter(int max) => askCounter = askCounter + 1 < max ? askCounter + 1 : 0;
+    public void IncrementAskCounter(int max) => askCounter = askCounter < max - 1 ? askCounter + 1 : 0;
 }
 
 /// <summary>What parents have answered. Whoever begins anew is asked anew, and until then nothing comes.</summary>
