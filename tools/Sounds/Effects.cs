@@ -71,6 +71,10 @@ internal static class Effects
         Play("alarm", -11, 0.1, 900, score => score.Part(Glockenspiel, 100, "e6 c6 e6 c6 e6 c6 e6 c6"));
         Play("music-box", -8, 1.2, 190, score => score.Part(Celesta, 95, "g5 e5 c5 d5 f5 a5 g5:3 e5 g5 c6 b5 a5 g5 a5:3 f5 a5 d6 c6 b5 a5 g5 e5 c5 d5 b4 d5 c5:3")
             .Part(Glockenspiel, 55, "c5:3 f5:3 e5:3 c5:3 g5:3 f5:3 d5:3 f5:3 e5:3 g4:3 c5:3"));
+        Play("parade", -9, 1.2, 152, score => score
+            .Part(Celesta, 100, "c5 e5 g5 e5 c6:2 g5:2 a5 c6 a5 f5 g5:4 e5 g5 e5 c5 d5:2 e5:2 f5 e5 d5 e5 d5:4 c5 e5 g5 e5 c6:2 g5:2 a5 c6 d6 c6 a5:2 c6:2 g5 e5 f5 d5 e5 g5 d5 b4 c5 e5 g5 e5 c6:4")
+            .Part(Pizzicato, 85, "c3:2 g3:2 c3:2 g3:2 f3:2 c4:2 c3:2 g3:2 c3:2 g3:2 g3:2 c4:2 d3:2 a3:2 g3:2 d3:2 c3:2 g3:2 c3:2 g3:2 f3:2 c4:2 f3:2 c4:2 g3:2 d4:2 c3:2 g3:2 c3:2 g3:2 c3:4")
+            .Part(Marimba, 55, "- e4+g4 - e4+g4 - e4+g4 - e4+g4 - f4+a4 - f4+a4 - e4+g4 - e4+g4 - e4+g4 - e4+g4 - d4+g4 - e4+g4 - f4+a4 - f4+a4 - d4+g4 - d4+g4 - e4+g4 - e4+g4 - e4+g4 - e4+g4 - f4+a4 - f4+a4 - f4+a4 - f4+a4 - d4+g4 - d4+g4 - e4+g4 - d4+g4 - e4+g4 - e4+g4 e4+g4:4"));
         Play("piano", -8, 1, 260, score => score.Part(Piano, 100, "c5 c5 g5 g5 a5 a5 g5:2 f5 f5 e5 e5 d5 d5 c5:2 g5 g5 f5 f5 e5 e5 d5:2 c5 e5 g5 c6:3")
             .Part(Piano, 70, "c4:2 e4:2 f4:2 e4:2 d4:2 c4:2 b3:2 c4:2 e4:2 d4:2 c4:2 g3:2 c4:2 c4+e4+g4:4"));
 
