@@ -24,6 +24,9 @@ public class RhythmTests
     // Before the first time it is shown how a game is played. At its end come the praise, the way home and the gift that flies out of its house.
     private const float MostToBegin = 6, MostToGift = 7;
 
+    // A fish that was tapped has to land in the bucket.
+    private const float MostToWin = 1;
+
     /// <summary>From the last right answer of a round until something in the next one takes a finger.</summary>
     [TestCase("ComparingNumbers")]
     [TestCase("CatchFishColors")]
@@ -66,6 +69,7 @@ public class RhythmTests
 
         play.Until(() => (Sight.Free("Stickers/Middle") ?? Sight.Free("DollHouse/Next")) != null);
         waits.Add(Clock.RealNow - s_answered);
+        Assert.That(play.Ending.AssertSeen() - s_answered, Is.LessThan(MostToWin));
         TestContext.Out.WriteLine($"{game}: {string.Join(", ", waits.Select(wait => $"{wait:0.0}"))} s");
         Assert.That(waits[0], Is.LessThanOrEqualTo(MostToBegin));
         Assert.That(waits[^1], Is.LessThanOrEqualTo(MostToGift));

@@ -17,6 +17,8 @@ internal sealed class Play : IDisposable
         _host = Start(scene, loaded, isAlone);
     }
 
+    public EndingWatch Ending { get; private set; } = null!;
+
     /// <summary>How the round has ended. Waits for its end.</summary>
     public RodIrozEceneResult Result
     {
@@ -91,9 +93,12 @@ internal sealed class Play : IDisposable
     }
 
     /// <summary>What follows a completed game: the child picks a card, or looks at what its doll house gets, and goes on.</summary>
-    public void TakeGift()
+    /// <param name="isPlayed">The game has come to its end by itself.</param>
+    public void TakeGift(bool isPlayed = true)
     {
         Until(() => Sight.Free("Stickers/Middle") != null || Sight.Free("DollHouse/Next") != null);
+        if (isPlayed)
+            Ending.AssertSeen();
         if (Sight.Free("DollHouse/Next") != null)
         {
             Tap("DollHouse/Next");
@@ -137,6 +142,8 @@ internal sealed class Play : IDisposable
                     loaded();
             };
         Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
+        if (!isAlone)
+            Ending = new EndingWatch();
         return host;
     }
 }

@@ -162,6 +162,7 @@ public class ColoringTests
         Assert.That(Scenes.Find<QuarnColoringSprite>()!.IsFull);
         play.Wait(4);
         Assert.That(Scenes.Find<ScenesScenariosRunner>()!.Result, Is.Not.Null);
+        play.Ending.AssertSeen();
 
         static void TapHidden(Play play)
         {

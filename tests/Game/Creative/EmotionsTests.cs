@@ -29,9 +29,8 @@ public class EmotionsTests
         play.Wait(1);
         Assert.That(Shown().Settings.Hair, Is.EqualTo(-1));
         play.Tap("Next");
-        play.Wait(1);
-        Assert.That(Sight.Find("Confetti")!.Get<Particles>()!.IsPlaying);
         play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+        play.Ending.AssertSeen();
     }
 
     private static Friend Shown() => Scenes.Find<Friend>()!;

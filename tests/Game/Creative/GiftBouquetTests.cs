@@ -25,6 +25,7 @@ public class GiftBouquetTests
         play.Wait(2);
         play.Tap("Cell4");
         play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+        play.Ending.AssertSeen();
     }
 
     [Test]

@@ -28,6 +28,7 @@ public class PostcardTests
         play.Wait(3);
         play.Tap("Stamp1");
         play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);
+        play.Ending.AssertSeen();
     }
 
     [Test]

@@ -74,7 +74,7 @@ public class GiftTests
         Rewards.OwnReward("Sea_01");
         Assets.Get<StickerUserSave>("StickerUserSave")!.PasteSticker("Sea_01");
         CompleteGame(play);
-        play.TakeGift();
+        play.TakeGift(isPlayed: false);
 
         play.Tap("Village/Gift");
         play.Until(() => Sight.Find("DollHouse/News/Badge") != null);

@@ -10,12 +10,14 @@ public abstract class CreateScenario : CreativeGameScenario, ISceneScenarioFinis
 {
     private readonly PromiseCompletionSource<VoidType> _completion = new();
     [FromScene] private VoiceLine _invitation;
+    [Inject] protected GameEnding _ending;
 
     public override async Promise<VoidType> RunScenario()
     {
         _invitation.Say();
         await _completion.promise;
         await CelebrateAsync();
+        await _ending.WaitUntilSeenAsync();
         return default;
     }
 

@@ -1,5 +1,4 @@
 using Metagame.Audio;
-using Quarn.Audio;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
@@ -10,15 +9,12 @@ public sealed class CreateEmotionScenario : CreateScenario
 {
     [FromScene] private EmotionsUserSave _userSave;
     [FromScene] private float _endDelay = 5;
-    [FromScene] private Sound _endSound;
-    [FromScene] private Particles _confetti;
     [FromScene] private VoiceLine _praise;
     /// <summary>They hop for joy with the friend.</summary>
     [FromScene] private List<global::Character> _helpers = [];
     [Inject] private Character _character;
     [Inject] private CharacterAnimationController _animation;
     [Inject] private EmotionsMenu _menu;
-    [Inject] private QuarnAudio _quarnAudio;
 
     public override void OnInit()
     {
@@ -35,9 +31,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     protected override async Promise CelebrateAsync()
     {
         _animation.Finish();
-        _confetti.Play();
-        _quarnAudio.PlayFx(_endSound);
-        _praise.Say();
+        _ending.Celebrate(_praise);
         foreach (var helper in _helpers)
             helper.HopAsync().Forget();
         await Timeline.Delay(_endDelay);

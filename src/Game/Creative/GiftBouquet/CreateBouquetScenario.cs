@@ -32,10 +32,10 @@ public sealed class CreateBouquetScenario : CreateScenario
 
     protected override async Promise CelebrateAsync()
     {
+        _ending.Celebrate(_praise);
         _friends[_bouquet.Settings.characterId].Active = true;
         _party.Trigger("animate");
         _quarnAudio.PlayFx(_heroAppearSound);
-        _praise.Say();
         await Timeline.Delay(_endTimeout);
     }
 }

@@ -1,3 +1,4 @@
+using MetaGame;
 using Metagame.Audio;
 using Quarn.Audio;
 using Quarn.Core.Asyncs;
@@ -33,6 +34,7 @@ public sealed class CreatePostcardSceneAnimationController : Component
     [Inject] private PostcardConfig _config;
     [Inject] private AudioFxService _audioFxService;
     [Inject] private QuarnAudio _quarnAudio;
+    [Inject] private GameEnding _ending;
 
     public async Promise ShowEnvelopes()
     {
@@ -55,7 +57,7 @@ public sealed class CreatePostcardSceneAnimationController : Component
 
         _animator.Trigger("hide");
         _quarnAudio.PlayFx(_finishSound);
-        _praise.Say();
+        _ending.Celebrate(_praise);
         _postman.WaveAsync().Forget();
         await Timeline.Delay(_finishDelay2);
     }

@@ -24,6 +24,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
     [FromScene] private float _getMoreNoneTime = 2;
     [FromScene] private float _tutorialStartDelay = 3;
     [FromScene] private Term _tutorialVoice;
+    [Inject] private GameEnding _ending;
     [Inject] private StickerUserSave _stickerUserSave;
     [Inject] private RewardUserSave _rewardUserSave;
     [Inject] private MetaGameData _metaGameData;
@@ -155,8 +156,10 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         _awaitingList.RemoveAt(0);
         UpdateCount(start: false);
         TryPresentNewSticker();
-        if (_pastedList.Count == _totalCount)
-            BookFilled?.Invoke();
+        if (_pastedList.Count < _totalCount)
+            return;
+        _ending.Celebrate();
+        BookFilled?.Invoke();
     }
 
     private void OnExit() => _scenesSwitcher.LaunchSubmenu(_rewardSubmenuId, _metagameTransition, new SubmenuMainSceneArgs());

@@ -1,3 +1,4 @@
+using MetaGame;
 using Quarn.Core;
 using Quarn.Core.Asyncs;
 using Utils.Motions.Core;
@@ -33,8 +34,14 @@ public sealed class Onlookers : Component
     /// <summary>Nearer to the viewer, things stand before the game.</summary>
     [FromScene] private float _front = 1;
     [FromScene] private float _fadeSeconds = 0.4f;
+    [Inject] private GameEnding _ending;
 
-    public void Cheer() => ForAll(friend => friend.CheerAsync().Forget());
+    /// <summary>All is right, and the game has come to an end.</summary>
+    public void Cheer()
+    {
+        _ending.Celebrate();
+        ForAll(friend => friend.CheerAsync().Forget());
+    }
 
     /// <summary>"Not that one."</summary>
     public void Refuse() => ForAll(friend => friend.RefuseAsync().Forget());

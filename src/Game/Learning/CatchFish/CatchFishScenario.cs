@@ -86,6 +86,7 @@ public sealed class CatchFishScenario : RodIrozEcenario
         ShowProgress();
         if (_catchFishTask.IsComplete)
         {
+            Solve();
             Object.Promise(CompleteScenario);
             return;
         }

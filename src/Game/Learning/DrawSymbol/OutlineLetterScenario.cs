@@ -75,6 +75,7 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
         await _letter.Show();
         await _letter.RunScenarioByParts();
 
+        Solve();
         _letter.Finish().Forget();
         _audioMapService.Play(_symbol);
         await Timeline.Delay(_endGameDelay);

@@ -86,6 +86,7 @@ public sealed class ExamplesScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         Object.CancelPromise(ShowHandAsync);
         _eventBus.Send(new StopTutorialEvent());
         _eventBus.Send(new AnswerBusEvent(IsRight: true));

@@ -81,6 +81,7 @@ public sealed class HatsScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _raycaster.Enabled = false;
         await Timeline.Delay(_config.FinishDelay);
         _audioFx.PlayFinishSound();

@@ -78,6 +78,7 @@ public abstract class HideScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _raycaster.Enabled = false;
         await Timeline.Delay(_config.FinishDelay);
         _audioFx.PlayFinishSound();

@@ -91,6 +91,7 @@ public sealed class LogicalSquareScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _raycaster.Enabled = false;
         _dragController.StopBounce();
         await Timeline.Delay(_finishDelay);

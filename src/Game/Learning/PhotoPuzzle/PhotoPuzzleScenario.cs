@@ -82,6 +82,7 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _slotsController.SetLocked(true);
         _bug.Correct();
         _slotsController.CorrectAnswer(_photoCloud.Photo);

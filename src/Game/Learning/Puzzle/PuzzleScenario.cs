@@ -122,6 +122,7 @@ public sealed class PuzzleScenario : RodIrozEcenario
 
     private async Promise FinishGame()
     {
+        Solve();
         _raycaster.Enabled = false;
         _audioService.PlayFinishSound();
         _painter.CheerAsync().Forget();

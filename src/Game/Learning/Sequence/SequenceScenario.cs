@@ -101,6 +101,7 @@ public sealed class SequenceScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _raycaster.Enabled = false;
         _dragField.HidePool();
         await Timeline.Delay(_hidePoolSeconds);

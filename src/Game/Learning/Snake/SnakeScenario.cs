@@ -81,6 +81,7 @@ public abstract class SnakeScenario : RodIrozEcenario
     {
         Object.Promise(PresentTaskAsync);
         await _eventBus.WaitEvent<SnakeUnitsComplete>(Object);
+        Solve();
         Object.CancelPromise(PresentTaskAsync);
         _inputListener.ForceStop();
         _inputListener.IsActive = false;

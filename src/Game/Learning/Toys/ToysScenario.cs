@@ -45,6 +45,7 @@ public abstract class ToysScenario : RodIrozEcenario
 
     private async Promise Finish()
     {
+        Solve();
         _raycaster.Enabled = false;
         await Timeline.Delay(_beforeAnimationDelay);
         _audioFx.PlayFinishSound();

@@ -10,15 +10,12 @@ public sealed class HotelFarewell : GameScenarioBase
     [FromScene] private MyMiniGameCardPool _pool;
     [FromScene] private MyMiniGameCardsLayout _windows;
     [FromScene] private List<Sprite> _neighbours = [];
-    [FromScene] private Particles? _confetti;
     [FromScene] private float _seconds = 0.1f;
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(WaveAsync);
 
     private async Promise WaveAsync()
     {
-        if (_confetti != null)
-            _confetti.Play();
         var cards = _neighbours.Select(_pool.SpawnCard).ToList();
         _windows.Layout(cards);
         foreach (var card in cards)

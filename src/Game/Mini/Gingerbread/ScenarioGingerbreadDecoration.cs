@@ -1,4 +1,5 @@
 using MetaGame.Tutorials;
+using MiniGames.Core;
 using Utils.Motions;
 using Utils.Motions.Core.DragDrop.Snapping;
 using Utils.Tutorial;
@@ -21,6 +22,7 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
     [FromScene] private SpokenHelp _help;
     [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
+    [Inject] private GameScenarioExecutor _executor;
 
     public override void OnInit()
     {
@@ -43,6 +45,7 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         .AddAction(buttonComplete.Show)
         .AddAction(tutorial.StartTutorial)
         .AddFunc(buttonComplete.TriggerClick)
+        .AddAction(_executor.CompleteGame)
         .AddAction(Close)
         .AddFunc(decorationRoot.Hide)
         .AddFunc(toolPanel.Hide);

@@ -15,7 +15,6 @@ public sealed class HexagonsScenario : GameScenarioBase
     [FromScene] private HexagonsGameController gameController;
     [FromScene] private HexagonHelpController helpController;
     [FromScene] private SpokenHelp _help;
-    [FromScene] private Particles _confetti;
     [Inject] private MiniGameProgress progress;
     [Inject] private GameScenarioExecutor _executor;
 
@@ -44,7 +43,6 @@ public sealed class HexagonsScenario : GameScenarioBase
             await IncrementProgress(task.correctAnswer);
         }
         helpController.SetEnabled(false);
-        _confetti.Play();
         await gameController.Clean();
         _ = progress.Hide();
     }

@@ -45,6 +45,9 @@ public sealed class MemoryController : Component
     private PromiseCompletionSource _allFound;
     private int _subjectIndex;
 
+    /// <summary>All pairs of the round are found; the last one still flies home.</summary>
+    public event Action? onLastPair;
+
     /// <summary>Those whose pair has not been found yet.</summary>
     public IReadOnlyList<MemoryCard> Cards => _cards;
 
@@ -171,6 +174,8 @@ public sealed class MemoryController : Component
         lightManager.SetLight(0.5f);
         bool isRight = first.CardSprite == second.CardSprite;
         _help.Answer(isRight);
+        if (isRight && _cards.Count == 2)
+            onLastPair?.Invoke();
         if (isRight)
             await PlayEqual(first, second);
         else

@@ -32,17 +32,17 @@ public sealed class MemoryScenario : GameScenarioBase
         var rounds = difficultyController.ChooseDifficulty();
         gameController.PrepareGame();
         progress.SetMaxValue(rounds.Length);
+        int left = rounds.Length;
+        gameController.onLastPair += () =>
+        {
+            if (--left == 0)
+                Win();
+        };
         gameController.PlaySound("ShowProgress");
         await progress.Show();
         foreach (var round in rounds)
         {
             await gameController.RunGame(round);
-            if (round == rounds[^1])
-            {
-                _help.End();
-                difficultyController.CompleteDifficulty();
-                _executor.CompleteGame();
-            }
             gameController.PlaySound("Progress");
             progress.Increment(animated: true);
             await Timeline.Delay(tasksTimeout);
@@ -50,5 +50,12 @@ public sealed class MemoryScenario : GameScenarioBase
         gameController.PlaySound("HideProgres");
         _ = progress.Hide();
         gameController.ClosePortal();
+    }
+
+    private void Win()
+    {
+        _help.End();
+        difficultyController.CompleteDifficulty();
+        _executor.CompleteGame();
     }
 }

@@ -14,7 +14,6 @@ public sealed class GameScenarioShip : GameScenarioBase
     [FromScene] private ShipInputBroker _inputBroker;
     [FromScene] private ShipDifficultyController difficultyController;
     [FromScene] private SpokenHelp _help;
-    [FromScene] private Particles _confetti;
 
     /// <summary>The hand that turns the helm.</summary>
     [FromScene] private SplineTouchTutorial tutorial;
@@ -38,7 +37,6 @@ public sealed class GameScenarioShip : GameScenarioBase
         difficultyController.CompleteGame();
         _executor.CompleteGame();
         ship.Cheer();
-        _confetti.Play();
         await Timeline.Delay(_finishSeconds);
     }
 

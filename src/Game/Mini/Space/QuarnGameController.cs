@@ -15,7 +15,6 @@ public sealed class QuarnGameController : Component
     [FromScene] private QuarnDifficultyController _difficultyController;
     [FromScene] private SpokenHelp _help;
     [FromScene] private PobbinQuarn _hero;
-    [FromScene] private Particles _confetti;
     [FromScene] private float _finishSeconds = 1.6f;
     [Inject] private MessageBus _messageBus;
     [Inject] private MiniGameProgress _progress;
@@ -44,7 +43,6 @@ public sealed class QuarnGameController : Component
         _soundController.Play(AudioName.WinGame);
         _shield.Movement.IsFollowing = false;
         _hero.Cheer();
-        _confetti.Play();
         await Timeline.Delay(_finishSeconds);
     }
 

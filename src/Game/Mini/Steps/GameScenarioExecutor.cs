@@ -32,6 +32,7 @@ public sealed class GameScenarioExecutor : Component
     [Inject] private EduGameExitMenu _exitMenu;
     [Inject] private CompletedGames _completedGames;
     [Inject] private MusicService _musicService;
+    [Inject] private GameEnding _ending;
     private GameScenarioBase? _current;
     private List<GameScenarioBase> _allScenarios = [];
     private float startTime;
@@ -113,6 +114,7 @@ public sealed class GameScenarioExecutor : Component
                 return;
             }
             CompleteGame();
+            await _ending.WaitUntilSeenAsync();
             Exit();
         }
         catch (Exception error)
@@ -133,7 +135,10 @@ public sealed class GameScenarioExecutor : Component
 
         bool isFaded = previous != null && previous.transitionType == GameScenarioTransitionType.Fade;
         if (isFaded)
+        {
+            await _ending.WaitUntilSeenAsync();
             await _transitionController.Begin(fadeGame).ToPromise();
+        }
         Show(scenario, previous);
         scenario.Init();
         if (isFaded)

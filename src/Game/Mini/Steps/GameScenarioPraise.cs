@@ -1,4 +1,6 @@
 using Mechanics.RateUs;
+using MetaGame;
+using Metagame.Audio;
 using MiniGames.Core;
 using Quarn.Core.Asyncs;
 using Velko.Asyncs;
@@ -12,13 +14,22 @@ public sealed class GameScenarioPraise : GameScenarioBase
     [FromScene] private SceneObject[] characters = [];
     [FromScene] private PraiseUserObject praiseUserObject;
     [FromScene] private RateUsNotificator rateUsNotificator;
+    [FromScene] private VoiceLine _words;
+    [Inject] private GameEnding _ending;
 
     public override AsyncChain Execute()
     {
         praiseUserObject.Load();
         if (characters.Length > 0)
             ShowNext(praiseUserObject.model);
-        return Planner.Chain(Object).AddPromise(rateUsNotificator.CheckShowWindow).AddTimeout(duration);
+        return Planner.Chain(Object).AddPromise(PraiseAsync).AddPromise(rateUsNotificator.CheckShowWindow).AddTimeout(duration);
+    }
+
+    private async Promise PraiseAsync()
+    {
+        await _ending.PraiseAsync(_words);
+        // The parents' window would lie over what the child has made.
+        await _ending.WaitUntilSeenAsync();
     }
 
     private void ShowNext(PraiseUserModel turns)

@@ -10,7 +10,6 @@ namespace MiniGames.Games.Suitcase.Scenarios;
 /// <summary>Suitcases come along the belt, and the child packs them: each figure glides along the zips into its hollow.</summary>
 public sealed class ScenarioSuitcaseGame : GameScenarioBase
 {
-    [FromScene] private Particles _confetti;
     [FromScene] private SuitcaseUserObject userObject;
     [FromScene] private SuitcaseDifficulty[] difficulties = [];
     [FromScene] private Suitcase suitcase;
@@ -66,7 +65,6 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
                 userObject.CompleteDifficulty(difficulties);
                 Log.Info("Complete game difficulty " + difficulty.difficultyName);
                 _executor.CompleteGame();
-                _confetti.Play();
             }
             _audioFx.PlayProgress();
             progress.Increment(animated: true);

@@ -33,6 +33,7 @@ public sealed class MetaGameInstaller : Installer
     [FromScene] private CreativeGameExitMenu _creativeGameExitMenu;
     [FromScene] private ProgressBar _progressBar;
     [FromScene] private WinFx _winFx;
+    [FromScene] private GameEnding _gameEnding;
     [FromScene] private QuarnAudio _quarnAudio;
     [FromScene] private MusicService _musicService;
     [FromScene] private MusicLoadService _musicLoadService;
@@ -59,6 +60,7 @@ public sealed class MetaGameInstaller : Installer
         Bind(_singleExitMenu);
         Bind(_progressBar);
         Bind(_winFx);
+        Bind(_gameEnding);
         Bind(_quarnAudio);
         Bind(_musicService);
         Bind(new AudioFxService(_audioFxConfig, _quarnAudio));

@@ -6,8 +6,18 @@ namespace MetaGame.MiniGames;
 public sealed class RodIrozEcenarioRunner(EduGameExitMenu exitMenu, WinFx winFx)
     : ScenarioExitMenuRunner<RodIrozEceneResult, EduGameArgs>(exitMenu)
 {
+    /// <summary>With the last right answer, which the game may still act out.</summary>
+    public event Action? Solved;
+
     /// <summary>Before the celebration.</summary>
     public event Action? Completed;
+
+    protected override async Promise BeforeRun()
+    {
+        await base.BeforeRun();
+        if (Scenes.Find<RodIrozEcenario>() is { } round)
+            round.Solved += () => Solved?.Invoke();
+    }
 
     protected override async Promise AfterRun(RodIrozEceneResult result)
     {

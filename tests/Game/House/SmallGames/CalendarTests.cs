@@ -36,6 +36,8 @@ public class CalendarTests
             play.Tap(day.ToString());
             play.Until(() => Day != day);
         }
+        play.Until(() => Sight.Free("LeaveSubGame") == null);
+        play.Ending.AssertSeen();
         play.Until(() => !IsPlaying);
         Assert.That(Day, Is.EqualTo(DayOfWeek.Monday));
     }

@@ -43,6 +43,8 @@ public class EatDigitsTests
             eaten++;
         }
         Assert.That(eaten, Is.EqualTo(digits.Count));
+        play.Until(() => Sight.Free("LeaveSubGame") == null);
+        play.Ending.AssertSeen();
         play.Until(() => !executor.isRunning);
     }
 

@@ -25,6 +25,7 @@ public class SortingTests
             play.Drag(it.Object.Name, Shelf.FindRow(it)!.Object.Name);
         Assert.That(Loose, Is.Empty);
         play.Until(() => Loose.Count == 6, RhythmTests.MostSeconds);
+        play.Ending.AssertSeen();
     }
 
     [Test]

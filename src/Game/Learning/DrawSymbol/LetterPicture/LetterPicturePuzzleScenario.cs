@@ -52,6 +52,7 @@ public sealed class LetterPicturePuzzleScenario : RodIrozEcenario
         SayTask();
         _puzzleGame.Launch();
         await _puzzleCompletion.promise;
+        Solve();
         _friend.CheerAsync().Forget();
         _sceneAnimator.Trigger(_endTrigger);
         await Timeline.Delay(_endDelay);

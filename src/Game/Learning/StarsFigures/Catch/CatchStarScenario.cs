@@ -72,8 +72,10 @@ public sealed class CatchStarScenario : RodIrozEcenario
     {
         _catchStarTask.IncrementProgress();
         ShowProgress();
-        if (_catchStarTask.IsComplete())
-            Complete();
+        if (!_catchStarTask.IsComplete())
+            return;
+        Solve();
+        Complete();
     }
 
     private void ShowProgress() => _progress.SetProgress(_catchStarTask.Progress, _catchStarTask.ProgressMax);

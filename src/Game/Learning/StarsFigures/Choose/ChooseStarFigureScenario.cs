@@ -95,6 +95,7 @@ public sealed class ChooseStarFigureScenario : RodIrozEcenario
             _eventBus.Send(new AnswerBusEvent(IsRight: true));
             _audioFxService.PlaySuccess();
             Cheer();
+            Solve();
             Complete();
             return;
         }

@@ -36,6 +36,7 @@ public sealed class DrawStarFigureScenario : RodIrozEcenario
         _raycaster.Enabled = true;
         Object.Promise(_drawStarsFigure.ThrowStarsAsync, _starsCatch, _starsSpawnArgs);
         await _drawStarsFigure.WaitComplete();
+        Solve();
         _raycaster.Enabled = false;
         _starsCatch.Cheer();
         await _drawStarsFigureAnimator.RunAsync();
