@@ -1,4 +1,5 @@
 using MetaGame;
+using MetaGame.MiniGames;
 
 namespace Tests.Shell;
 
@@ -172,6 +173,43 @@ public class RoadTests
         Assert.That(Scenes.FindAll<Transition>().Where(it => it.IsVisible), Is.Empty);
         play.Tap("House");
         UntilFree(play, "ComparingNumbers");
+    }
+
+    [Test]
+    public void ReadAgainByADeveloperARoundBeginsAnewWithTheSameTaskAndTheGameGoesOn()
+    {
+        using var play = Play.Scene("GamesStart");
+        UntilFree(play, "GamesStart");
+        play.Tap("House");
+        UntilFree(play, "ComparingNumbers");
+        Overlay.Reload();
+        // Twice in a row, as impatient people do.
+        play.Wait(0.05f);
+        Overlay.Reload();
+        play.Wait(0.5f);
+        play.Tap("Finish");
+        play.Until(() => TestRound.Tasks.Count == 4);
+
+        Assert.That(TestRound.Tasks, Is.EqualTo(new[] { "1<3", "1<3", "1<3", "4>2" }));
+    }
+
+    [Test]
+    public void ReadAgainByADeveloperASceneOpenedAloneBeginsWithTheTaskOfItsFile()
+    {
+        _files.With("ComparingNumbers.scene.yaml", TestRound.Scene.Replace("TestRound: ", "TestRound: { testArgs: { task: 1<2 } }"));
+        using var play = Play.Scene("ComparingNumbers");
+        UntilFree(play, "ComparingNumbers");
+        _files.With("ComparingNumbers.scene.yaml", TestRound.Scene.Replace("TestRound: ", "TestRound: { testArgs: { task: 5>2 } }"));
+        foreach (string moment in new[] { "in the middle", "after its end" })
+        {
+            Overlay.Reload();
+            play.Wait(1.5f);
+            play.Tap("Finish");
+            Assert.That(play.Result, Is.EqualTo(RodIrozEceneResult.Complete), moment);
+            play.Wait(1);
+        }
+
+        Assert.That(TestRound.Tasks, Is.EqualTo(new[] { "1<2", "5>2", "5>2" }));
     }
 
     private static void PlayGame(Play play, int rounds)

@@ -11,6 +11,7 @@ public sealed class ScenesScenariosRunner : Component
 {
     [FromScene] private string _logoScene = "SplashSound";
     [Inject] private TransitionsService _transitions;
+    [Inject] private ScenesSwitcher _scenesSwitcher;
     [Inject] private EduGameExitMenu _exitMenu;
     [Inject] private CreativeGameExitMenu _creativeGameExitMenu;
     [Inject] private WinFx _winFx;
@@ -20,10 +21,15 @@ public sealed class ScenesScenariosRunner : Component
     /// <summary>What the scene has ended with; none while it is played.</summary>
     public object? Result { get; private set; }
 
-    protected override void OnStarted() => Object.Promise(RunAsync);
+    protected override void OnStarted()
+    {
+        _scenesSwitcher.playAgain = () => Object.Promise(RunAsync);
+        Object.Promise(RunAsync);
+    }
 
     private async Promise RunAsync()
     {
+        Result = null;
         var transition = _transitions.GetDefaultTransition();
         if (transition != null)
             transition.SetVisibleImmediately(Scenes.Active != _logoScene);
@@ -37,6 +43,8 @@ public sealed class ScenesScenariosRunner : Component
             return;
         }
 
+        // Its scene may be read again in the middle of the play.
+        using var held = await runner.HeldBy(this);
         // Tables are checked when a game starts, a scene's own task only here.
         if (Scenes.Find<RodIrozEcenario>() is { TestArgs: { } args } round && RoundCheck.FaultOf(Scenes.Active, args, _metaGameData) is { } fault)
             Log.Error($"testArgs can't be played: {fault}", round);

@@ -26,6 +26,9 @@ public abstract class ScenarioRunner : IDisposable
 
     public abstract Promise RunScenarioWithoutArgsAsync(Transition? hideTransition);
 
+    /// <summary>The scene has been read again. Whoever waits for its result gets that of the new play.</summary>
+    public abstract void PlayAgain();
+
     public virtual void Dispose()
     {
     }

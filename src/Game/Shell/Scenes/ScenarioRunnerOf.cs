@@ -9,6 +9,7 @@ namespace MetaGame;
 /// </summary>
 public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
 {
+    private readonly PromiseCancellationToken _reread = new();
     private TResult _result;
     private bool _allowTutorial = true;
     private ISceneScenarioInit<TArgs>? _sceneScenarioInit;
@@ -19,6 +20,7 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
     private ISceneScenarioTutorial<TArgs>? _sceneScenarioTutorial;
     private ISceneTutorial? _sceneTutorial;
     private PromiseCancellationToken? _cancellation;
+    private bool _playsAgain;
 
     public override object? Result => _result;
 
@@ -49,14 +51,21 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
 
     public async Promise<TResult> RunScenarioWithResultAsync(TArgs args, Transition? hideTransition)
     {
-        HasOpened = false;
-        if (!await PrepareAsync(args))
-            return default!;
+        TResult result;
+        do
+        {
+            _playsAgain = false;
+            result = await RunOnceAsync(args, hideTransition).WithToken(_reread);
+        }
+        while (_playsAgain);
+        return result;
+    }
 
-        HasOpened = true;
-        if (hideTransition != null)
-            await hideTransition.SetVisibleAsync(false);
-        return await PlayAsync();
+    public override void PlayAgain()
+    {
+        Load();
+        _playsAgain = true;
+        _reread.Cancel();
     }
 
     /// <summary>Ends the play that is going on, if any: it yields the default result at once.</summary>
@@ -74,6 +83,18 @@ public class ScenarioRunner<TResult, TArgs> : ScenarioRunner
 
     private static T? Find<T>() where T : class =>
         Scenes.Roots(Scenes.Active).Select(root => root.Find<T>()).FirstOrDefault(found => found.Exists());
+
+    private async Promise<TResult> RunOnceAsync(TArgs args, Transition? hideTransition)
+    {
+        HasOpened = false;
+        if (!await PrepareAsync(args))
+            return default!;
+
+        HasOpened = true;
+        if (hideTransition != null)
+            await hideTransition.SetVisibleAsync(false);
+        return await PlayAsync();
+    }
 
     private async Promise<bool> PrepareAsync(TArgs args)
     {
