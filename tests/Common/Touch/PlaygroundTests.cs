@@ -85,7 +85,7 @@ public class PlaygroundTests
     }
 
     [Test]
-    public void ADrawerTakesThingsOnlyWhileItIsOpenAndASwipeMovesTheView()
+    public void ADrawerTakesAndGivesThingsOnlyWhileItIsOpenAndASwipeMovesTheView()
     {
         Robot.Swipe("Room", 0.4f);
         _play.Wait(1);
@@ -98,6 +98,15 @@ public class PlaygroundTests
         _play.Drag("Car", "Drawer");
         _play.Wait(0.5f);
         Assert.That(PlaceOf("Car"), Is.EqualTo("Inside"));
+
+        _play.Tap("Drawer");
+        _play.Wait(0.3f);
+        Assert.That(Sight.Find("Car"), Is.Null, "it is in the drawer, not on it");
+        _play.Tap("Drawer");
+        _play.Wait(0.3f);
+        _play.Drag("Car", "Hare");
+        _play.Wait(0.5f);
+        Assert.That((PlaceOf("Car"), Thing("Car").Object.Position.X), Is.EqualTo((default(string), Thing("Hare").Object.Position.X)).Within(3));
     }
 
     [Test]
