@@ -13,9 +13,10 @@ internal readonly record struct Touch(Vector2 From, Func<Vector2> To, Func<float
 /// <summary>One finger of a small child: it taps and pulls whatever it likes, and never waits to be asked.</summary>
 /// <param name="finger">Several hands play at the same time, each with a finger of its own, or with the mouse.</param>
 /// <param name="choose">None when there is nothing to touch.</param>
-internal sealed class Hand(int finger, Func<Touch?> choose)
+/// <param name="longestPause">Frames between two touches.</param>
+internal sealed class Hand(int finger, Func<Touch?> choose, int longestPause = 40)
 {
-    private const int LongestPause = 40, LongestGlide = 40;
+    private const int LongestGlide = 40;
 
     private IEnumerator<bool>? _moves;
 
@@ -35,7 +36,7 @@ internal sealed class Hand(int finger, Func<Touch?> choose)
         Vector2 last = default;
         while (true)
         {
-            for (int pause = Random.Shared.Next(LongestPause); pause >= 0; pause--)
+            for (int pause = Random.Shared.Next(longestPause); pause >= 0; pause--)
                 yield return false;
             if (choose() is not { } touch)
                 continue;

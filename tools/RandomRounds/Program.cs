@@ -6,22 +6,24 @@ using RandomRounds;
 //     dotnet run -c Release --project tools/RandomRounds -- SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]
 //     dotnet run -c Release --project tools/RandomRounds -- village [MINUTES [LANGUAGE [LIFE]]]
 //     dotnet run -c Release --project tools/RandomRounds -- house [MINUTES [LANGUAGE]]
+//     dotnet run -c Release --project tools/RandomRounds -- throws SCENE [MINUTES [FINGERS]]
 //     dotnet run -c Release --project tools/RandomRounds -- tour [VISITS [LANGUAGE [HOUSE ...]]]
 // SCENE is opened alone, with the tasks of the sheet TASKS in turn; a mini game has none: "-". PLACE names what things are dragged to, where the scene has no drop targets.
 // With `Thrown/*`, `Flying/*` or `HelmLeft HelmRight` as PLACE the finger cuts fruit in Jam, slides the shield in Space and turns the helm in Ship.
 // The village is the whole program, from the logo on. It is killed each LIFE minutes or so, and nothing that the child has made may be lost. In the house all is won, and nothing may be lost.
+// Throws shake the physics of a room like `Playground` or `ZuraVerov`: its things fly at each other without a pause.
 // A tour goes from house to house of the village, and is really drawn: its table tells of waits, frames and memory.
 const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village" or "house", ..];
 if (!isWild && args is not ["tour", ..] && args.Length < 2)
 {
-    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE [LIFE]]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds tour [VISITS [LANGUAGE [HOUSE ...]]]");
+    Console.Error.WriteLine("RandomRounds SCENE TASKS [ROUNDS [LANGUAGE [PLACE ...]]]\nRandomRounds village [MINUTES [LANGUAGE [LIFE]]]\nRandomRounds house [MINUTES [LANGUAGE]]\nRandomRounds throws SCENE [MINUTES [FINGERS]]\nRandomRounds tour [VISITS [LANGUAGE [HOUSE ...]]]");
     return 2;
 }
 
 if (args is ["tour", ..])
 {
-    int visits = int.Parse(args.ElementAtOrDefault(1) ?? "40", CultureInfo.InvariantCulture);
+    int visits = NumberAt(1) ?? 40;
     return new Tour(visits, args.ElementAtOrDefault(2) ?? "en", args[Math.Min(3, args.Length)..]).Play() ? 0 : 1;
 }
 
@@ -39,12 +41,15 @@ if (args is [Village.Player, var saves, var spoken, var life, var isKilled])
     return 0;
 }
 
+if (args is ["throws", var room, ..])
+    return new Juggler(room, NumberAt(3) ?? 3).Play(NumberAt(2) ?? 10) ? 0 : 1;
+
 if (isWild)
 {
-    int minutes = int.Parse(args.ElementAtOrDefault(1) ?? "10", CultureInfo.InvariantCulture);
+    int minutes = NumberAt(1) ?? 10;
     string language = args.ElementAtOrDefault(2) ?? "en";
     if (args[0] == "village")
-        return Village.Play(minutes, language, int.Parse(args.ElementAtOrDefault(3) ?? "0", CultureInfo.InvariantCulture)) == 0 ? 0 : 1;
+        return Village.Play(minutes, language, NumberAt(3) ?? 0) == 0 ? 0 : 1;
     return new Visitor(minutes, language).Play() ? 0 : 1;
 }
 
@@ -55,3 +60,5 @@ for (int round = 0; round < count; round++)
     player.PlayRound(round);
 Console.WriteLine(player.Summary);
 return player.IsContent ? 0 : 1;
+
+int? NumberAt(int index) => index < args.Length ? int.Parse(args[index], CultureInfo.InvariantCulture) : null;

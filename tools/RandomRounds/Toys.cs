@@ -31,6 +31,8 @@ internal sealed class Toys(string[] places)
         return !IsLoose(toy) && IsAimed() ? Touch.Tap(from) : new Touch(from, Aim());
     }
 
+    public static bool IsSeen(SceneObject toy) => Sight.Center(toy) is { } place && IsSeen(place);
+
     private static bool IsLoose(SceneObject toy) => toy.Get<IDraggable>() != null || toy.Get<MotionEntry>() is not (null or MotionEntryPointClick);
 
     private static bool IsAimed() => Random.Shared.Next(10) < AimedOfTen;

@@ -11,12 +11,9 @@ namespace RandomRounds;
 /// <summary>Plays in the doll house with two hands. Every minute it lets go of everything and looks where things have come to rest.</summary>
 internal sealed class Visitor(int minutes, string language)
 {
-    private const string House = "ZuraVerov";
+    public const string House = "ZuraVerov";
     private const float SecondsPerMinute = 60, RestSeconds = 6, StepHeight = 0.25f, FootDepth = 0.3f;
     private const int Rays = 8;
-
-    // Into other rooms, and out of small games and windows.
-    private static readonly string[] s_ways = ["Buttons/First", "LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
 
     private readonly string _saves = Directory.CreateTempSubdirectory("random-rounds").FullName;
     private readonly HashSet<string> _touched = [];
@@ -24,12 +21,7 @@ internal sealed class Visitor(int minutes, string language)
 
     public bool Play()
     {
-        // Everything is won but one gift: the last one begins the feast.
-        using (var first = Host.Start(House, window: false, _saves, language, width: 640, height: 360))
-        {
-            Pass(first, 3, []);
-            Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
-        }
+        Furnish(_saves, language);
         using var host = Host.Start(House, window: false, _saves, language, width: 640, height: 360);
         Log.Failed += _ => _errors++;
         Pass(host, 3, []);
@@ -56,6 +48,14 @@ internal sealed class Visitor(int minutes, string language)
         }
         Console.WriteLine($"{minutes} minutes in the doll house, {language}: {_errors} errors, {_lost} things astray, {_touched.Count} things touched, {_stopped} times a window was open and nobody could look");
         return _errors == 0 && _lost == 0;
+    }
+
+    /// <summary>Everything is won but one gift: the last one begins the feast.</summary>
+    public static void Furnish(string saves, string language)
+    {
+        using var first = Host.Start(House, window: false, saves, language, width: 640, height: 360);
+        Pass(first, 3, []);
+        Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
     }
 
     private static void Pass(Host host, float seconds, Hand[] hands)
@@ -104,9 +104,9 @@ internal sealed class Visitor(int minutes, string language)
         if (Scenes.Active != House)
             return (Sight.Free("Land/DollHouse") ?? Ways.Free()) is { } home ? Touch.Tap(home) : null;
         if (Random.Shared.Next(25) == 0)
-            return Ways.Free(s_ways) is { } way ? Touch.Tap(way) : null;
+            return Ways.Free(Ways.InHouse) is { } way ? Touch.Tap(way) : null;
         // Behind some toys there are other games.
-        var entries = Scenes.FindAll<MotionEntry>().Where(entry => entry.IsLive && entry.isMotionAllowed && entry.Object.Find<RunGameAction>() == null && IsSeen(entry)).ToArray();
+        var entries = Scenes.FindAll<MotionEntry>().Where(entry => entry.IsLive && entry.isMotionAllowed && entry.Object.Find<RunGameAction>() == null && Toys.IsSeen(entry.Object)).ToArray();
         if (entries.Length == 0)
             return null;
         var entry = entries[Random.Shared.Next(entries.Length)];
@@ -120,9 +120,6 @@ internal sealed class Visitor(int minutes, string language)
             _ => Touch.Drag(from, Anywhere()),
         };
     }
-
-    private static bool IsSeen(MotionEntry entry) =>
-        Sight.Center(entry.Object) is { } place && place == Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
 
     private static Vector2 Anywhere() => new(Random.Shared.Next(Screen.Width), Random.Shared.Next(Screen.Height));
 }

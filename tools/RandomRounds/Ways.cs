@@ -9,6 +9,9 @@ internal static class Ways
         "Back/Button", "BackCreative/Button", "BackStory/Button", "LeaveSubGame", "Village/Gift", "PauseFade/Night", "Window/Close", "Languages/Close", "Resets/Close", "Feedback/Close", "Plan/CloseMap",
     ];
 
+    /// <summary>In the doll house: into other rooms, and out of small games and windows.</summary>
+    public static readonly string[] InHouse = ["Buttons/First", "LeaveSubGame", "MapButton", "FriendsButton", "Rooms/Bedroom", "Rooms/Playroom", "Rooms/GuestRoom", "Rooms/Bathroom", "Rooms/Kitchen", "Rooms/Hall", "Rooms/Garden"];
+
     /// <summary>Any of those that a finger reaches now.</summary>
     public static Vector2? Free() => Free(s_names);
 

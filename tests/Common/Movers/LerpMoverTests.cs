@@ -47,6 +47,23 @@ public class LerpMoverTests
     }
 
     [Test]
+    public void ABodyTurnsToItsTargetAndRestsThere()
+    {
+        var toy = new SceneObject("Toy");
+        toy.Add<Collider>().Size = Vector3.One;
+        var body = toy.Add<Body>();
+        body.Gravity = false;
+        LerpMover.AddJoint(new LerpClientAgularVelocityRigidbody(body), new LerpClient<Quaternion>(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 3)));
+        float most = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            World.Frame();
+            most = MathF.Max(most, toy.Angles.Z);
+        }
+        Assert.That((toy.Angles.Z, most), Is.EqualTo((60f, 60f)).Within(6));
+    }
+
+    [Test]
     public void ADestroyedClientEndsItsJoint()
     {
         var toy = new SceneObject("Toy");

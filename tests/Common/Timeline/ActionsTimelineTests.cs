@@ -1,4 +1,5 @@
 using Utils.Timeline;
+using Utils.Timeline.Internal;
 
 namespace Tests.Game.Common;
 
@@ -31,6 +32,20 @@ public class ActionsTimelineTests
         Assert.That(_done, Is.EqualTo(new[] { "second", "first" }), "the newest first, whatever failed between");
         World.Frame(0.9f);
         Assert.That(ActionsTimeline.GetProgress(late), Is.EqualTo(0.5f).Within(0.001f));
+    }
+
+    [Test]
+    public void AfterWeeksADelayIsStillAsLongAsItSays()
+    {
+        var service = new TimelineService();
+        service.Update(30 * 24 * 3600);
+        service.Post(0.5f, () => _done.Add("done"));
+        for (int i = 0; i < 28; i++)
+            service.Update(1 / 60f);
+        Assert.That(_done, Is.Empty);
+        for (int i = 0; i < 4; i++)
+            service.Update(1 / 60f);
+        Assert.That(_done, Has.Count.EqualTo(1));
     }
 
     [Test]

@@ -59,6 +59,19 @@ public class TouchTests
     }
 
     [Test]
+    public void WhatIsTouchedOnItsJumpHomeStillLandsThere([Values(2, 8)] int frames)
+    {
+        Load("  Toy: { use: Box, at: [-3, -4], DragDropComponentReturn: }");
+        Drag("Toy", new Vector2(4, 2));
+        World.Frames(frames);
+        Press("Toy");
+        World.Frames(2);
+        Lift();
+        World.Frames(100);
+        Assert.That(Thing("Toy").Object.Position, Is.EqualTo(new Vector3(-3, -4, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.1f));
+    }
+
+    [Test]
     public void AJumpThatIsCutShortLeavesNothingLocked()
     {
         Load("  Toy: { use: Box, at: [-3, -4], DragDropComponentReturn: , DragDropStates: }");

@@ -119,6 +119,30 @@ public class SolidTests
     }
 
     [Test]
+    public void FlatThingsPushEachOtherHoweverLittleTheirDepthsDiffer()
+    {
+        // As thrown ones meet now and then: so small a part of a push, squared, is no number any more.
+        var pushed = Enumerable.Range(18, 7).Select(zeros =>
+        {
+            float height = 3 * zeros;
+            var still = Flat(new Vector3(0, height, 0));
+            Flat(new Vector3(0.9f, height + 0.2f, MathF.Pow(10, -zeros))).Velocity = new Vector3(-3, 0, 0);
+            return still;
+        }).ToArray();
+        World.Frames(30);
+        Assert.That(pushed.Select(it => it.Object.Position.X), Is.All.InRange(-3, -0.1f));
+
+        static Body Flat(Vector3 place)
+        {
+            var ball = Thing("Ball", place, Vector3.One);
+            ball.Shape = Shape.Ball;
+            var body = Loose(ball);
+            (body.Gravity, body.Frozen) = (false, Axes.MoveZ | Axes.TurnX | Axes.TurnY);
+            return body;
+        }
+    }
+
+    [Test]
     public void WhatMovesIsShownEvenlyInFramesThatAreNoSteps()
     {
         var ball = Loose(Thing("Ball", new Vector3(0, 5, 0), Vector3.One));
