@@ -117,6 +117,14 @@ internal static unsafe class Window
     /// <summary>A message of the system's own, for when there is no window to draw one in.</summary>
     public static void Say(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarn", text, null);
 
+    public static void ComeForward()
+    {
+        // Restored, an enlarged one would shrink.
+        if ((SDL_GetWindowFlags(s_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            SDL_RestoreWindow(s_window);
+        SDL_RaiseWindow(s_window);
+    }
+
     public static void Resize(int width, int height)
     {
         SDL_SetWindowSize(s_window, width, height);

@@ -86,6 +86,9 @@ public sealed class Host : IDisposable
     /// <summary>One frame of the given length, however long it really takes. Scenes load within it, or game time would run ahead of them.</summary>
     public void Frame(float seconds = 1 / 60f) => Play(seconds, isStepped: true);
 
+    /// <summary>The window comes before all others, as far as the system allows it. Any thread may ask.</summary>
+    public void ComeForward() => WindowEvents.Push(SDL.SDL_EventType.SDL_EVENT_USER);
+
     /// <summary>Ends in order: pause callbacks, destroy callbacks, which save, then the window.</summary>
     public void Dispose()
     {

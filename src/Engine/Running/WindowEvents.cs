@@ -47,6 +47,9 @@ internal static unsafe class WindowEvents
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED or SDL_EventType.SDL_EVENT_TERMINATING:
                 Loop.Quit();
                 break;
+            case SDL_EventType.SDL_EVENT_USER:
+                Window.ComeForward();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 host.Pause(true);
                 break;
