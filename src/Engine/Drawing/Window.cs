@@ -103,6 +103,8 @@ internal static unsafe class Window
             s_window = null;
             throw new PlatformNotSupportedException(error);
         }
+        if (visible)
+            ShowIcon();
         // Fills the screen at once, not only when the first scene has been read: until then it would be a black window with a frame.
         // Not under X11, where it has its size already: without a window manager this would wait for a tenth of a second.
         if (SDL_GetCurrentVideoDriver() == "x11")
@@ -193,6 +195,16 @@ internal static unsafe class Window
         s_window = null;
         Drawing.Forget();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    // Windows takes it from the program's file, in every size.
+    private static void ShowIcon()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        var icon = SDL_LoadPNG(Path.Combine(AppContext.BaseDirectory, "art", "icon.png"));
+        SDL_SetWindowIcon(s_window, icon);
+        SDL_DestroySurface(icon);
     }
 
     private static void Measure()
