@@ -4,19 +4,21 @@ namespace Tests.Game.Creative;
 
 public class StoriesTests
 {
-    [Test]
-    public void AStoryLeadsBackToTheOthers()
+    // One with pages, and one that is a single animation. Friends answer taps meanwhile.
+    [TestCase("Balloon", "Slide1/Part4", 90)]
+    [TestCase("Snail", "Snail/Crawl/Body", 40)]
+    public void AStoryLeadsBackToTheOthers(string story, string friend, float seconds)
     {
         using var play = Play.Scene("CreativeGameSubmenu");
         play.Wait(2);
         Scenes.Find<GameRunnerService>()!.RunGame("Stories");
         play.Until(() => Scenes.Active == "Stories" && Pointers.Enabled);
         play.Wait(1);
-        play.Tap("Row/StoryTile");
-        play.Until(() => Scenes.Active == "BalloonTale" && Pointers.Enabled);
-        play.Tap("Slide1/Part4");
-        var mouse = Sight.Find("Slide1/Part4")!.Get<Animator>()!;
-        play.Until(() => mouse.State().Name == "Jump", 1);
-        play.Until(() => Scenes.Active == "Stories", most: 90);
+        play.Tap($"Row/{story}");
+        play.Until(() => Scenes.Active == $"{story}Tale" && Pointers.Enabled);
+        play.Tap(friend);
+        var animator = Sight.Find(friend)!.Get<Animator>()!;
+        play.Until(() => animator.State().Name == "Jump", 1);
+        play.Until(() => Scenes.Active == "Stories", most: seconds);
     }
 }

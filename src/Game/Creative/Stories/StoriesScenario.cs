@@ -17,8 +17,8 @@ public sealed class StoriesScenario : ChooseStoryScenario
     [FromScene] private LayoutSystem _layoutSystem;
     [FromScene] private LayoutScroll _layoutScroll;
     [FromScene] private VoiceLine _invitation;
-    /// <summary>Where the first one stands, and how far it is to the next column and line.</summary>
-    [FromScene] private Vector2 _spawnPlace = new(735, 218);
+    /// <summary>Where the first one stands when there are many, and how far it is to the next column and line. A few stand in the middle.</summary>
+    [FromScene] private Vector2 _spawnPlace = new(285, 218);
     [FromScene] private Vector2 _spawnRange = new(450, 288);
     [Inject] private MetaGameData _metaGameData;
 
@@ -26,12 +26,13 @@ public sealed class StoriesScenario : ChooseStoryScenario
     {
         _userSave.Load();
         var stories = _metaGameData.StoriesData;
-        int columns = (stories.Length + 1) / 2;
-        _layoutRect.Size = _layoutRect.Size with { X = 2 * _spawnPlace.X + Math.Max(columns - 1, 0) * _spawnRange.X };
+        float width = (stories.Length - 1) / 2 * _spawnRange.X, left = MathF.Max(_spawnPlace.X, (_layoutRect.Size.X - width) / 2);
+        _layoutRect.Size = _layoutRect.Size with { X = 2 * left + width };
         for (int i = 0; i < stories.Length; i++)
         {
             var story = SceneObject.Copy(_storyInstance, _layoutRect.Object);
-            story.Object.Get<LayoutRect>()!.AlignPosition = new Vector3(_spawnPlace.X + i / 2 * _spawnRange.X, _spawnPlace.Y - i % 2 * _spawnRange.Y, 0);
+            story.Object.Name = stories[i].Id;
+            story.Object.Get<LayoutRect>()!.AlignPosition = new Vector3(left + i / 2 * _spawnRange.X, _spawnPlace.Y - i % 2 * _spawnRange.Y, 0);
             story.Init(stories[i], i < _config.Previews.Count ? _config.Previews[i] : null);
             story.Click += StoryOnClick;
         }
