@@ -34,6 +34,23 @@ public class CatchFishTests
     }
 
     [Test]
+    public void FishWaitInTheBucketUntilTheyAreThrownOut()
+    {
+        using var round = Play.Round("CatchFish", "A B", database: "Letters");
+        var bucket = Scenes.Find<FishBucket>()!;
+        int thrown = 0;
+        bucket.FishesThrow += _ => thrown++;
+        bucket.CreateFishesTextViews(7);
+        Assert.That(bucket.Object.FindAll<CatchFishView>(), Has.Count.EqualTo(5), "it has no more places");
+
+        bucket.ThrowFish();
+        bucket.ThrowFish();
+        round.Wait(0.5f);
+
+        Assert.That((thrown, bucket.Object.FindAll<CatchFishView>().Count), Is.EqualTo((2, 3)));
+    }
+
+    [Test]
     public void NoFishSwimsThroughAnother()
     {
         using var round = Play.Round("CatchFish", task: "red yellow", database: "Colors");

@@ -27,11 +27,15 @@ public sealed class TargetSetuper : Component
         _animator.Play("Show");
     }
 
+    public void Hide() => _animator.Play("Hide");
+
     public void ShowSign(string sign)
     {
         _text.Value = sign;
         _animator.Trigger("Right");
     }
+
+    public void HideSign() => _text.Value = "";
 
     public void WrongAnswer() => _animator.Trigger("Wrong");
 }

@@ -6,6 +6,7 @@ public sealed class CatchFishAnimator : Component, ICatchableAnimator
 {
     [FromScene] private Animator _animator;
     [FromScene] private string _idle = "Idle";
+    [FromScene] private string _idleWithText = "IdleWithText";
     [FromScene] private string _move = "Move";
     [FromScene] private string _wait = "Wait";
     [FromScene] private string _no = "WrongAnswer";
@@ -14,6 +15,8 @@ public sealed class CatchFishAnimator : Component, ICatchableAnimator
     [FromScene] private float _transitionDuration = 0.25f;
 
     public void SetIdleState() => Set(_idle);
+
+    public void SetIdleWithTextState() => Set(_idleWithText);
 
     public void SetMoveState() => Set(_move);
 

@@ -16,6 +16,7 @@ public sealed class FishSpawner : Component
     [FromScene] private FishesConfig _fishesConfig;
     [FromScene] private FishFactory _factory;
     private readonly List<Fish> _leftFishes = [], _rightFishes = [];
+    private readonly List<SceneObject> _patterns = [];
     private int _leftFishCount, _rightFishCount;
 
     private IEnumerable<Fish> Fishes => _leftFishes.Concat(_rightFishes);
@@ -27,6 +28,7 @@ public sealed class FishSpawner : Component
         if (template == null || view == null)
             return;
         var pattern = SceneObject.Copy(template, Object);
+        _patterns.Add(pattern.Object);
         pattern.Object.Position = (left ? _leftField : _rightField).Position;
         for (int i = 0; i < count; i++)
         {
@@ -42,6 +44,16 @@ public sealed class FishSpawner : Component
         var scale = new Vector3(Math.Max(_leftFishes.Count, _rightFishes.Count) > _mostLargeFish ? _fishScale : 1);
         foreach (var fish in Fishes)
             fish.Object.LocalScale = scale;
+    }
+
+    public void Clear()
+    {
+        foreach (var gone in Fishes.Select(fish => fish.Object).Concat(_patterns))
+            gone.Destroy();
+        _leftFishes.Clear();
+        _rightFishes.Clear();
+        _patterns.Clear();
+        (_leftFishCount, _rightFishCount) = (0, 0);
     }
 
     public void StopCountFishes()

@@ -27,6 +27,14 @@ public sealed class LetterController : Component
 
     public Promise Finish() => _presenter.Finish();
 
+    /// <summary>From its coming to its end; in between the child writes it.</summary>
+    public async Promise Learn()
+    {
+        await Show();
+        await RunScenarioByParts();
+        await Finish();
+    }
+
     /// <summary>A hand follows the stroke that is to be written, from where the child has got to.</summary>
     public void ShowHand()
     {
