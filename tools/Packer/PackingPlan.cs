@@ -71,13 +71,13 @@ internal sealed class PackingPlan
     }
 
     private IEnumerable<string> ScenesOf(ContentPackage package) => package.Scenes.Select(_program.SceneFile)
-        .Concat(package.Filter is { StartWith: var start } ? _program.Scenes.Where(scene => scene.StartsWith($"games/{start.TrimEnd('/')}/", StringComparison.Ordinal) && !_references.ContainsKey(scene)) : [])
+        .Concat(package.Filter is { StartWith: var start } ? _program.GameScenes.Where(scene => scene.StartsWith($"games/{start.TrimEnd('/')}/", StringComparison.Ordinal) && !_references.ContainsKey(scene)) : [])
         .Distinct().ToArray();
 
     // A scene that stays behind would miss its pictures.
     private void CheckFolders()
     {
-        foreach (string scene in _program.Scenes.Where(scene => !_references.ContainsKey(scene)))
+        foreach (string scene in _program.GameScenes.Where(scene => !_references.ContainsKey(scene)))
             if (_program.FilesWith(scene).FirstOrDefault(_references.ContainsKey) is { } gone)
                 throw new InvalidDataException($"The scene '{ProgramFolder.NameOf(scene)}' shares its folder with '{_references[gone].MasterPackage?.Name}': list it there too, or in another package");
     }

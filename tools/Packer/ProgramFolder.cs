@@ -28,6 +28,9 @@ internal sealed class ProgramFolder
 
     public IEnumerable<string> Scenes => _files.Where(file => file.EndsWith(SceneEnding, StringComparison.Ordinal));
 
+    /// <summary>Those of games, which share their folders with nobody.</summary>
+    public IEnumerable<string> GameScenes => Scenes.Where(scene => !Array.Exists(DataFiles.Shared, folder => scene.StartsWith($"{Games}{folder}/", StringComparison.Ordinal)));
+
     public static IEnumerable<string> FilesBelow(string folder) => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
         .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
 
@@ -35,8 +38,8 @@ internal sealed class ProgramFolder
 
     public string PathOf(string file) => Path.Combine(_folder, file);
 
-    public string SceneFile(string name) => Scenes.FirstOrDefault(file => NameOf(file) == name)
-        ?? throw new InvalidDataException($"There is no scene '{name}' in {_folder}{Nearest.Hint(name, Scenes.Select(NameOf))}");
+    public string SceneFile(string name) => GameScenes.FirstOrDefault(file => NameOf(file) == name)
+        ?? throw new InvalidDataException($"There is no game with the scene '{name}' in {_folder}{Nearest.Hint(name, GameScenes.Select(NameOf))}");
 
     /// <summary>Whether a child's way to the scene leads past the question whether it shall be fetched.</summary>
     public bool IsAskedFor(string scene) => _askedFor.Contains(scene);

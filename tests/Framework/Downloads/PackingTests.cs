@@ -17,6 +17,7 @@ public class PackingTests
         .With("games/Game/Mini/Snow/parts/SnowPart.template.yaml", "objects: { Inner: { use: Sparks } }")
         // All games have sparks, but these are its own.
         .With("games/Game/Mini/Snow/Sparks.template.yaml", "objects: { Flake: }")
+        .With("games/Game/House/House.scene.yaml", "objects: { House: }")
         .With("games/Game/Shell/Village.scene.yaml", "objects: { House: }")
         .With("content/voices/en/snow-task.ogg", "brrr")
         .With("content/music/winter.ogg", "la la")
@@ -40,7 +41,7 @@ public class PackingTests
         Assert.That(packages.Select(it => $"{it.Name}: {string.Join(' ', it.Scenes)} {string.Join(' ', it.Needs.Select(needed => needed.Name))}"),
             Is.EquivalentTo(new[] { "man: SnowMan man_shared", "hill: SnowHill man_shared", "man_shared:  " }));
         Assert.That(_program.Report("man.txt").Split('\n', StringSplitOptions.TrimEntries), Is.EqualTo(new[] { "content/voices/en/snow-task.ogg", "games/Game/Mini/Snow/SnowMan.scene.yaml", "" }));
-        Assert.That(Directory.GetFiles(Path.Combine(_program.Program, "games"), "*", SearchOption.AllDirectories).Select(Path.GetFileName), Is.EquivalentTo(new[] { "Man.asset.yaml", "Hill.asset.yaml", "Village.scene.yaml" }));
+        Assert.That(Directory.GetFiles(Path.Combine(_program.Program, "games"), "*", SearchOption.AllDirectories).Select(Path.GetFileName), Is.EquivalentTo(new[] { "Man.asset.yaml", "Hill.asset.yaml", "House.scene.yaml", "Village.scene.yaml" }));
 
         using var user = new UserFolder();
         using var files = new DataFolder();
@@ -86,7 +87,8 @@ public class PackingTests
     [TestCase("contentPackages: [{ name: a, scene: [SnowMan] }]", "ContentPackage has no 'scene'; did you mean 'scenes'?")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan] }]", "The scene 'SnowHill' shares its folder with 'a'")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill] }, { name: b, scenes: [SnowMan] }]", "'SnowMan' stands in the packages 'a' and 'b'")]
-    [TestCase("contentPackages: [{ name: a, scenes: [Village] }]", "'Village' can't be fetched")]
+    [TestCase("contentPackages: [{ name: a, scenes: [House] }]", "'House' can't be fetched")]
+    [TestCase("contentPackages: [{ name: a, scenes: [Village] }]", "no game with the scene 'Village'")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill], files: [content/music/winter.ogg] }]", "'content/music/winter.ogg' must stay in the program: content/music/Music.template.yaml names it")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill], files: [content/voices/*/hail-*] }]", "nothing like 'content/voices/*/hail-*'")]
     [TestCase("contentPackages: [{ name: ../a, scenes: [SnowMan, SnowHill] }]", "'../a' is no name")]
