@@ -27,6 +27,7 @@ public sealed class DownloadController : Component
     [FromScene] private DownloadDialogMessage _diskFull;
     [FromScene] private DownloadDialogMessage _updateApp;
     [FromScene] private float _delay = 2;
+    [FromScene] private float _quickAnswer = 0.5f;
     [Inject] private ParentalBox _parentalBox;
     [Inject] private IBootstrapDialogService _dialogs;
     private Task<DownloadDialogResult>? _question;
@@ -121,7 +122,11 @@ public sealed class DownloadController : Component
         _downloadConfig.progress += OnProgress;
         try
         {
-            return await _downloadConfig.DownloadAssetBundles();
+            var sync = _downloadConfig.DownloadAssetBundles();
+            // A slow server leaves nobody before an empty night.
+            if (await Task.WhenAny(sync, Task.Delay(TimeSpan.FromSeconds(_quickAnswer))) != sync)
+                _window.SetWindowVisible(true);
+            return await sync;
         }
         finally
         {
