@@ -23,6 +23,12 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
 
     /// <summary>So many moves in a row that bring nobody home, and the child hears the task again and sees the hand.</summary>
     [FromScene] private int _movesUntilHelp = 6;
+
+    /// <summary>For whoever makes levels: the difficulty with this number, without the first lesson. Below 0 the child's own.</summary>
+    [FromScene] private int debugDifficulty = -1;
+
+    /// <summary>The first lesson, as if nobody had played yet.</summary>
+    [FromScene] private bool debugFirstLaunch;
     [FromScene] private SpokenHelp _help;
     [FromScene] private Character _friend;
     [Inject] private MiniGameProgress progress;
@@ -43,11 +49,11 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
     private async Promise PlayAsync()
     {
         userObject.Load();
-        var difficulty = userObject.GetDifficulty(difficulties);
+        var difficulty = debugDifficulty >= 0 ? difficulties[Math.Min(debugDifficulty, difficulties.Length - 1)] : userObject.GetDifficulty(difficulties);
         Log.Info("Start game difficulty " + difficulty.difficultyName);
         var maps = difficulty.levels.ToList();
         maps.Shuffle();
-        bool isFirst = !userObject.hasAnyComplete;
+        bool isFirst = debugDifficulty < 0 && (debugFirstLaunch || !userObject.hasAnyComplete);
         if (isFirst)
             maps.Insert(0, tutorial.Map);
         progress.SetMaxValue(difficulty.levelsCount);

@@ -7,6 +7,9 @@ public sealed class Suitcase : Component
 {
     /// <summary>Of each of the two moves.</summary>
     [FromScene] private float animationSpeed = 0.8f;
+
+    /// <summary>From the beginning of a move to its sound.</summary>
+    [FromScene] private float showMoveSoundDelay = 0.2f, showScaleSoundDelay = 0.2f;
     [FromScene] private Sound? showSuitcaseMoveSound;
     [FromScene] private Sound? showSuitcaseScaleSound;
     [FromScene] private Sound? hideSuitcaseSound;
@@ -23,11 +26,11 @@ public sealed class Suitcase : Component
             return Tween.Line();
         _isShowed = true;
         return Tween.Line()
-            .Call(() => _audio.PlayFx(showSuitcaseMoveSound))
             .Then(Tween.Move(Object, _startPosition with { X = 0 }, animationSpeed, local: true).By(Ease.OutQuad))
-            .Call(() => _audio.PlayFx(showSuitcaseScaleSound))
+            .With(Tween.Line().After(showMoveSoundDelay).Call(() => _audio.PlayFx(showSuitcaseMoveSound)))
             .Then(Tween.Scale(Object, Vector3.One, animationSpeed).By(Ease.OutBack))
-            .With(Tween.Move(Object, Vector3.Zero, animationSpeed, local: true).By(Ease.OutQuad));
+            .With(Tween.Move(Object, Vector3.Zero, animationSpeed, local: true).By(Ease.OutQuad))
+            .With(Tween.Line().After(showScaleSoundDelay).Call(() => _audio.PlayFx(showSuitcaseScaleSound)));
     }
 
     public Tween Hide()
