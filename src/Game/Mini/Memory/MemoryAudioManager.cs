@@ -7,6 +7,7 @@ public sealed class MemorySound
     [FromScene] public SoundGroup output;
     [FromScene] public float volume = 1;
     [FromScene] public float pitch = 1;
+    [FromScene] public bool isLoop;
 }
 
 /// <summary>The game's sounds by name.</summary>
@@ -22,6 +23,8 @@ public sealed class MemoryAudioManager : Component
             speaker.Play();
     }
 
+    public bool IsPlaying(string name) => _speakers.TryGetValue(name, out var speaker) && speaker.IsPlaying;
+
     protected override void OnCreated()
     {
         foreach (var sound in sounds)
@@ -31,6 +34,7 @@ public sealed class MemoryAudioManager : Component
             speaker.Group = sound.output;
             speaker.Volume = sound.volume;
             speaker.Pitch = sound.pitch;
+            speaker.Loop = sound.isLoop;
             _speakers[sound.name] = speaker;
         }
     }

@@ -11,6 +11,7 @@ public delegate void MemoryAudioEvent(string name);
 public sealed class MemoryCard : Component, IClickable
 {
     [FromScene] private MemoryCardAnimations cardAnimation;
+    [FromScene] private MemoryCardEffects cardEffects;
     [FromScene] private Picture _cardSprite;
 
     /// <summary>Shines behind the card.</summary>
@@ -21,6 +22,9 @@ public sealed class MemoryCard : Component, IClickable
     /// <summary>What a turn needs.</summary>
     [FromScene] private float backToFaceSideTime = 0.3f;
     [FromScene] private float _tintSeconds = 0.3f;
+
+    /// <summary>Of a card that leaves where it lies: it shrinks, and its sparks go on.</summary>
+    [FromScene] private float equalScaleTime = 0.2f, equalTimeout = 0.5f;
     [Inject] private ClickLocker _clickLocker;
     private AsyncChain? timerChain;
     private Vector3 _layoutPosition, _layoutRotation;
@@ -60,6 +64,24 @@ public sealed class MemoryCard : Component, IClickable
     }
 
     public void StopTimer() => timerChain?.Terminate();
+
+    /// <summary>Its pair is found.</summary>
+    public void Shine()
+    {
+        SetTint(1);
+        cardEffects.PlayNonLoopAsync("Equal");
+    }
+
+    /// <summary>It leaves the table where it lies, without a portal.</summary>
+    public async Promise Remove()
+    {
+        StopTimer();
+        cardAnimation.SetVisible(false);
+        _ = cardEffects.PlayNonLoopAsync("Equal");
+        await Timeline.Delay(equalScaleTime + equalTimeout);
+        cardEffects.TerminateFx("Equal");
+        onRemove?.Invoke(this);
+    }
 
     public void SetTint(float value) => Tween.Fade(_glow, value, _tintSeconds);
 

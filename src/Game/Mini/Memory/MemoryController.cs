@@ -68,6 +68,7 @@ public sealed class MemoryController : Component
     {
         lightManager.SetLight(1);
         memoryPortal.Explosion();
+        _cameraRoot.Outro();
         _miner.CheerAsync().Forget();
     }
 
@@ -186,8 +187,8 @@ public sealed class MemoryController : Component
 
     private async Promise PlayEqual(MemoryCard first, MemoryCard second)
     {
-        first.SetTint(1);
-        second.SetTint(1);
+        first.Shine();
+        second.Shine();
         PlaySound("TrueCards");
         _miner.HopAsync().Forget();
         await Timeline.Delay(_equalDelay);
