@@ -36,7 +36,6 @@ public static class Physics
     private static void Begin(Ray ray, int layers)
     {
         Solids.Settle();
-        s_hits.Clear();
         (s_ray, s_layers) = (ray, layers);
     }
 
@@ -46,6 +45,8 @@ public static class Physics
         int count = Math.Min(s_hits.Count, into.Length);
         for (int i = 0; i < count; i++)
             into[i] = s_hits[i];
+        // Kept, they would hold a whole scene.
+        s_hits.Clear();
         return count;
     }
 
