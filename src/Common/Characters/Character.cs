@@ -37,6 +37,14 @@ public sealed class Character : Component, IClickable
 
     public Promise WaveAsync() => PlayAsync("Wave", "Arms");
 
+    /// <summary>Also while the game stands still for a joke.</summary>
+    public async Promise LaughAsync()
+    {
+        _animator.Unscaled = true;
+        await PlayAsync("Laugh");
+        _animator.Unscaled = false;
+    }
+
     protected override void OnCreated()
     {
         // Everybody breathes at his own time.

@@ -82,6 +82,24 @@ public class FruitTests
     }
 
     [Test]
+    public void TheChildIsWarnedOnceBeforeThePricklyOneFlies()
+    {
+        using var play = Play.Scene("Jam");
+        Assert.That(Cards(play), Is.EqualTo("Cut"));
+        Scenes.Find<FruitSlicerDifficultyController>()!.OnGameComplete();
+        play.Restart("Jam");
+        Assert.That(Cards(play), Is.EqualTo("Leave"));
+        play.Restart("Jam");
+        Assert.That(Cards(play), Is.Empty);
+
+        static string Cards(Play play)
+        {
+            play.Wait(1.5f);
+            return string.Join(' ', new[] { "Cut", "Leave" }.Where(card => Sight.Find(card) != null));
+        }
+    }
+
+    [Test]
     public void ThePricklyOneCostsAHeartAndTimeGoesOn()
     {
         using var play = Play.Scene("Jam");
@@ -94,10 +112,15 @@ public class FruitTests
         for (int left = 2; left >= 0; left--)
         {
             play.Until(() => Burr() != null, most: 90);
-            Burr()!.Object.Name = "Touched";
+            var burr = Burr()!;
+            burr.Object.Name = "Touched";
             play.Tap("Touched");
             Assert.That((Clock.Scale, game.inputAndRoundsEnabled), Is.EqualTo((0f, false)));
             play.Until(() => hearts.GetHealthCount() == left && (left == 0 || game.inputAndRoundsEnabled && Clock.Scale == 1));
+            if (left == 0)
+                break;
+            Assert.That(game.ActiveFruits, Does.Contain(burr), "in new prickles it hops away");
+            play.Until(() => !game.ActiveFruits.Contains(burr), most: 5);
         }
         Assert.That(game.inputAndRoundsEnabled, Is.False, "Bear asks whether to play again");
         Assert.That(Scenes.Find<FruitSlicerDifficultyController>()!.ChooseGameByDifficulty().AssetName, Is.EqualTo("JamThird"), "and it is easier then");

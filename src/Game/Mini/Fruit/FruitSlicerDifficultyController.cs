@@ -23,6 +23,16 @@ public sealed class FruitSlicerDifficultyController : Component
         return byDifficulty[Math.Max(0, hardest - gamesLost)];
     }
 
+    /// <summary>True once: before the first game with a prickly one.</summary>
+    public bool NeedsWarning(FruitSlicerGameModel model)
+    {
+        if (userObject.model.isWarned || !Array.Exists(model.fruitList, kind => kind is { fruitType: FruitRelevanceType.Bomb, count: > 0 }))
+            return false;
+        userObject.model.isWarned = true;
+        userObject.Save();
+        return true;
+    }
+
     public void OnGameComplete()
     {
         userObject.model.gamesCompleted++;

@@ -24,6 +24,8 @@ public sealed class FruitSlicerScenario : GameScenarioBase
         await Timeline.Delay(_startDelay);
         var model = difficultyController.ChooseGameByDifficulty();
         _tivvleAnalytics.ReportFruitSlicerStart(model.AssetName);
+        if (difficultyController.NeedsWarning(model))
+            await gameController.WarnAsync();
         _help.Begin();
         await gameController.RunGame(model);
 
