@@ -20,10 +20,15 @@ public sealed class MyMiniGameCard : Component, IClickable
     [FromScene] private float showTimeout = 0.1f;
     [FromScene] private float destroyTimeout = 1.2f;
 
+    private bool _isRefused, _isFound;
+
     public event MyMiniGameCardEvent? onFaceSide;
     public event MyMiniGameCardEvent? onRemove;
 
     public bool isFaceSide { get; private set; }
+
+    /// <summary>From the tap until the child sees who lives there. Nothing answers sooner.</summary>
+    [FromScene] public float openSeconds { get; private set; } = 0.28f;
 
     public Sprite? cardImage
     {
@@ -36,20 +41,33 @@ public sealed class MyMiniGameCard : Component, IClickable
         }
     }
 
-    public void OnPointerClick(Pointer pointer) => SetFaced(!isFaceSide);
+    public void OnPointerClick(Pointer pointer)
+    {
+        if (!_isFound)
+            SetFaced(!isFaceSide);
+    }
 
     public void SetFaced(bool value)
     {
         isFaceSide = value;
-        animator.Trigger(value ? faceSideTrigger : backSideTrigger);
+        if (_isRefused)
+        {
+            // A quick child wants it again, and it is still open.
+            _isRefused = false;
+            Object.CancelPromise(RefuseAsync);
+        }
+        else
+        {
+            animator.Trigger(value ? faceSideTrigger : backSideTrigger);
+        }
         if (value)
             onFaceSide?.Invoke(this);
     }
 
     public void Refuse()
     {
-        isFaceSide = false;
-        animator.Trigger(_refuseTrigger);
+        (isFaceSide, _isRefused) = (false, true);
+        Object.Promise(RefuseAsync);
     }
 
     /// <summary>Ends when the next card may follow.</summary>
@@ -59,10 +77,22 @@ public sealed class MyMiniGameCard : Component, IClickable
         return Timeline.Delay(showTimeout);
     }
 
-    public void Remove() => Object.Promise(RemoveAsync);
+    public void Remove()
+    {
+        _isFound = true;
+        Object.Promise(RemoveAsync);
+    }
+
+    private async Promise RefuseAsync()
+    {
+        await Timeline.Delay(openSeconds);
+        _isRefused = false;
+        animator.Trigger(_refuseTrigger);
+    }
 
     private async Promise RemoveAsync()
     {
+        await Timeline.Delay(openSeconds);
         animator.Trigger(hideTrigger);
         await Timeline.Delay(destroyTimeout);
         onRemove?.Invoke(this);

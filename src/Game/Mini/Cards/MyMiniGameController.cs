@@ -18,7 +18,7 @@ public sealed class MyMiniGameController : Component
     [FromScene] private int _helpTaps = 2;
     [Inject] private VirtualFinger _virtualFinger;
     [Inject] private AudioFxService _audioFx;
-    private PromiseCompletionSource _allFound;
+    private PromiseCompletionSource? _allFound;
 
     /// <summary>Those whose pair has not been found yet.</summary>
     public IReadOnlyList<MyMiniGameCard> Cards => _cards;
@@ -26,13 +26,13 @@ public sealed class MyMiniGameController : Component
     /// <summary>Ends with the last pair.</summary>
     public async Promise RunGame(MyMiniGameModel model)
     {
-        _allFound = new PromiseCompletionSource();
+        var allFound = _allFound = new PromiseCompletionSource();
         SpawnCards(model);
         cardsLayout.Layout(_cards);
         await ShowCards();
         if (model.showTutorial)
             PlayTutorial();
-        await _allFound.promise;
+        await allFound.promise;
     }
 
     protected override void OnCreated() => _help.onHand += ShowHand;
@@ -66,20 +66,30 @@ public sealed class MyMiniGameController : Component
         if (faced is not [var first, var second])
             return;
         bool isRight = first.cardImage == second.cardImage;
+        foreach (var it in faced)
+            if (isRight)
+                Remove(it);
+            else
+                it.Refuse();
+        // The last answer may still wait for its own.
+        this.Promise(() => AnswerAsync(isRight, card.openSeconds));
+    }
+
+    private async Promise AnswerAsync(bool isRight, float delay)
+    {
+        await Timeline.Delay(delay);
         _help.Answer(isRight);
         if (isRight)
         {
             _audioFx.PlaySuccess();
             _porter.HopAsync().Forget();
-            Remove(first);
-            Remove(second);
+            if (_cards.Count == 0)
+                PromiseCompletionSource.SafeCompleteAndNull(ref _allFound);
         }
         else
         {
             _audioFx.PlayFail();
             _porter.RefuseAsync().Forget();
-            first.Refuse();
-            second.Refuse();
         }
     }
 
@@ -87,8 +97,6 @@ public sealed class MyMiniGameController : Component
     {
         _cards.Remove(card);
         card.Remove();
-        if (_cards.Count == 0)
-            _allFound.SetResult();
     }
 
     private void PlayTutorial()
@@ -98,8 +106,12 @@ public sealed class MyMiniGameController : Component
         PointAt(_cards.Find(card => !card.isFaceSide));
     }
 
-    private void FirstCardOnFaceSide(MyMiniGameCard sender) =>
-        PointAt(_cards.Find(card => card != sender && !card.isFaceSide && card.cardImage == sender.cardImage));
+    private void FirstCardOnFaceSide(MyMiniGameCard sender)
+    {
+        // After a wrong pair both close, and any window may be the next.
+        if (sender.isFaceSide)
+            PointAt(_cards.Find(card => card != sender && !card.isFaceSide && card.cardImage == sender.cardImage));
+    }
 
     /// <summary>To the pair of the open window, or to any.</summary>
     private void ShowHand()
