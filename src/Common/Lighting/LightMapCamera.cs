@@ -10,10 +10,13 @@ public sealed class LightMapCamera : Component
 
     /// <summary>So far the light reaches into things, or they would shade themselves: where it falls straight onto them, and where it only grazes them.</summary>
     [FromScene] public float minBias = 0.1f, maxBias = 0.2f;
+    private Camera _camera;
 
-    protected override void OnEnabled() => Object.Get<Camera>()!.Shader = replacementShader;
+    protected override void OnCreated() => _camera = Object.Get<Camera>()!;
 
-    protected override void OnDisabled() => Object.Get<Camera>()!.Shader = null;
+    protected override void OnEnabled() => _camera.Shader = replacementShader;
+
+    protected override void OnDisabled() => _camera.Shader = null;
 
     protected override void OnLateFrame()
     {

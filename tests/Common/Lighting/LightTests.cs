@@ -40,6 +40,9 @@ public class LightTests
         World.Frame();
         view.Draw();
         Assert.That((view.At(0, 0), view.At(0.4f, -0.5f), view.At(-0.4f, -0.5f), view.At(0, -0.5f), view.At(0, 0.5f)), Is.EqualTo(("#FF0000", "#B9B9B9", "#B9B9B9", "#737373", "#FFFFFF")));
+        view.Camera.Object.Destroy();
+        World.Frame();
+        Assert.That(World.Errors, Is.Empty);
 
         static ShadowMapCamera Lamp(float side)
         {
