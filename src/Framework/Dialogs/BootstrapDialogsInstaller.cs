@@ -9,6 +9,7 @@ public sealed class BootstrapDialogsInstaller : Installer
 {
     private static readonly string[] s_needed = [nameof(MessageDialog), nameof(ParentalDialog), nameof(CrossPromoOfferDialog), nameof(CrossPromoAppsDialog)];
 
+    [FromScene] private BootstrapBlurConfig _blurConfig = new();
     [FromScene] private DialogBlackoutView _firstBlackoutTemplate;
     [FromScene] private DialogBlackoutView _blackoutTemplate;
     [FromScene] private DialogLoadingView _loadingTemplate;
@@ -21,6 +22,7 @@ public sealed class BootstrapDialogsInstaller : Installer
     {
         if (s_needed.Except(_dialogsTemplates.Select(dialog => dialog.Name)).FirstOrDefault() is { } missing)
             throw new InvalidOperationException($"There is no template of the dialog '{missing}'");
+        Bind(new BootstrapCaptureScreen(_blurConfig));
         Bind<IFirstBlackoutFactory, BlackoutFactory>(_firstBlackoutTemplate, _dialogsTransform);
         Bind<IBlackoutFactory, BlackoutFactory>(_blackoutTemplate, _dialogsTransform);
         Bind<ILoadingFactory, LoadingFactory>(_loadingTemplate, _dialogsTransform);

@@ -18,7 +18,12 @@ public static class InternetReachability
             Log.Info($"start request to {testUrl}");
             var call = new WebCall(testUrl, "HEAD") { Seconds = timeout }.Send();
             await call.ToTask();
-            return call.Result!.Headers.Count > 0;
+            var answer = call.Result!;
+            bool hasCome = answer.Headers.Count > 0;
+            Log.Info(hasCome
+                ? "response headers:\n" + string.Concat(answer.Headers.Select(header => $"{header.Key}:{header.Value}\n"))
+                : $"response error: {answer.Error}");
+            return hasCome;
         }
         catch (Exception error)
         {

@@ -11,7 +11,7 @@ public sealed class CrossPromoAppsDialog : Component, IDialogResult<VoidType>, I
     private readonly PromiseCompletionSource<VoidType> _completion = new();
     [FromScene] private DialogButton _closeButton;
     [FromScene] private CrossPromoAppTile _tile;
-    [FromScene] private SceneObject _tiles;
+    [FromScene] private Frame _tiles;
     [FromScene] private Vector2 _step = new(440, 350);
     [FromScene] private int _columns = 3;
     [FromScene] private int _rows = 2;
@@ -28,10 +28,12 @@ public sealed class CrossPromoAppsDialog : Component, IDialogResult<VoidType>, I
         // Rows of the same length.
         int rows = Math.Max(1, (apps.Length + columns - 1) / columns);
         columns = (apps.Length + rows - 1) / rows;
+        // The title wants the width of two.
+        _tiles.Size = new Vector2(Math.Max(2, columns), rows) * _step * size;
         for (int i = 0; i < apps.Length; i++)
         {
             int row = i / columns, inRow = Math.Min(columns, apps.Length - row * columns);
-            var tile = SceneObject.Copy(_tile, _tiles);
+            var tile = SceneObject.Copy(_tile, _tiles.Object);
             tile.Object.LocalScale = new Vector3(size);
             tile.Object.LocalPosition = new Vector3((i % columns - (inRow - 1) / 2f) * _step.X, ((rows - 1) / 2f - row) * _step.Y, 0) * size;
             tile.SetApp(apps[i]);

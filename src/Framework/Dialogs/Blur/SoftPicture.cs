@@ -8,19 +8,6 @@ public static class SoftPicture
 
     private const int Passes = 2, Reach = 2;
 
-    /// <summary>What the camera sees now.</summary>
-    public static Sprite Of(Camera camera)
-    {
-        var view = new Texture(Width, Width * Screen.Height / Screen.Width, PixelKind.Target);
-        var target = camera.Target;
-        camera.Target = view;
-        camera.Draw();
-        camera.Target = target;
-        var soft = new Texture(view.Width, view.Height);
-        view.Pixels.CopyTo(soft.Pixels);
-        return Soften(soft);
-    }
-
     public static Sprite Of(Texture picture)
     {
         var soft = new Texture(Width, Width * picture.Height / picture.Width);
