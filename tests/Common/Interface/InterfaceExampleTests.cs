@@ -10,8 +10,8 @@ public class InterfaceExampleTests
 
     private static LayoutScroll Scroll => Scenes.Find<LayoutScroll>()!;
 
-    [TestCase("Ask", "Yes", "Ok")]
-    [TestCase("Ask", "No", "Cancel")]
+    [TestCase("Ask", "Question/Yes", "Ok")]
+    [TestCase("Ask", "Question/No", "Cancel")]
     [TestCase("Message", "MessageDialog/Close", "Cancel")]
     [TestCase("Parents", "ParentalDialog/Close", "Close")]
     public void TenFastTapsAnswerOnce(string button, string answer, string expected)
@@ -119,7 +119,7 @@ public class InterfaceExampleTests
 
         Window.Resize(width, height);
         play.Wait(0.2f);
-        play.Tap("Yes");
+        play.Tap("Question/Yes");
         play.Until(() => Example.Answer == "Ok");
 
         foreach (string name in new[] { "Ask", "Message", "Parents", "Load", "Left", "Right" })
