@@ -10,7 +10,8 @@ public sealed class GameRunnerService : Component
 {
     [Inject] private GamesRegistry _gamesRegistry;
     [Inject] private MetaGameData _metaGameData;
-    [Inject] private DownloadController _downloadController;
+    // Made for the first game that is asked for: not while the program starts.
+    [Inject] private Lazy<DownloadController> _downloadController;
     private List<GameRunner> _gameRunners = [];
 
     /// <summary>Whether the scenes of an educational game are here, perhaps after they were fetched. What they need is open then: its tasks are judged by it.</summary>
@@ -20,7 +21,7 @@ public sealed class GameRunnerService : Component
             return true;
         foreach (string scene in game.GetScenes().Append(game.MenuScene ?? "").Where(scene => scene != ""))
         {
-            if (!await _downloadController.PrepareRunScene(scene).ToPromise())
+            if (!await _downloadController.Value.PrepareRunScene(scene).ToPromise())
                 return false;
             await SceneManagerProxy.defaultInstance.PrepareAsync(scene).ToPromise();
         }
