@@ -11,11 +11,11 @@ internal sealed class DesktopReminder(string folder, DateTime moment, string tit
     /// <summary>Whoever shows messages on this desktop.</summary>
     public static readonly string[] Desktop = ["org.freedesktop.Notifications", "/org/freedesktop/Notifications", "org.freedesktop.Notifications"];
 
-    // A computer may sleep over the moment and wake at night, and the program may have gone: then nothing is shown. Nothing stays in any case.
+    // A computer may sleep over the moment and wake at night, and the program, with its icon, may have gone: then nothing is shown. Nothing stays in any case.
     private static readonly string s_script = $$"""
         hour=$(date +%H);
         [ -e "$0" ] && [ $hour -ge 9 ] && [ $hour -lt 20 ] &&
-        busctl --user call {{string.Join(' ', Desktop)}} Notify "susssasa{sv}i" Quarn 0 applications-games "$1" "$2" 0 0 20000;
+        busctl --user call {{string.Join(' ', Desktop)}} Notify "susssasa{sv}i" Quarn 0 "$0" "$1" "$2" 0 0 20000;
         systemctl --user disable "$3.timer"; rm "$4/$3."*
         """.ReplaceLineEndings(" ");
 
@@ -33,7 +33,7 @@ internal sealed class DesktopReminder(string folder, DateTime moment, string tit
     // The texts are arguments of the script, never a part of it. Desktops read a body as markup.
     public string Service => $"""
         [Service]
-        ExecStart=/bin/sh -c {string.Join(' ', new[] { s_script, Environment.ProcessPath!, title, SecurityElement.Escape(body), Name, folder }.Select(Quote))}
+        ExecStart=/bin/sh -c {string.Join(' ', new[] { s_script, Path.Combine(AppContext.BaseDirectory, "art", "icon.png"), title, SecurityElement.Escape(body), Name, folder }.Select(Quote))}
 
         """;
 
