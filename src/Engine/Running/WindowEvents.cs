@@ -132,6 +132,8 @@ internal static unsafe class WindowEvents
             Overlay.Switch();
         else if (key == SDL_Keycode.SDLK_F5)
             Overlay.Reload();
+        else if (TextInput.Active == null && (char)key is >= 'a' and <= 'z' and var letter)
+            TestKeys.Press(letter);
     }
 
     private static TypingKey? TypingKeyOf(SDL_Keycode key) => key switch

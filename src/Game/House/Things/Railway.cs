@@ -47,10 +47,21 @@ public sealed class Railway : Component
     // Also when the house opens: they may have been left on their platforms.
     protected override void OnStarted()
     {
+        TestKeys.Pressed += OnTestKey;
         foreach (var train in trains)
             train.onCorrectTrainSnap += RideWhenAllAreRight;
         foreach (var train in trains)
             train.CheckTrainSnapping();
+    }
+
+    protected override void OnDestroyed() => TestKeys.Pressed -= OnTestKey;
+
+    private void OnTestKey(char letter)
+    {
+        if (letter == 'a')
+            UpdateMaterials();
+        else if (letter == 'g')
+            ThrowTrain();
     }
 
     private void RideWhenAllAreRight()
