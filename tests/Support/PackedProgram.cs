@@ -9,7 +9,7 @@ internal sealed class PackedProgram : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("quarn-packed").FullName;
 
-    public PackedProgram() => File.Copy(typeof(DownloadConfig).Assembly.Location, Path.Combine(Directory.CreateDirectory(Program).FullName, "Framework.dll"));
+    public PackedProgram() => With("version.txt", typeof(DownloadConfig).Assembly.GetName().Version!.ToString(3));
 
     public string Program => Path.Combine(_folder, "quarn");
 

@@ -27,7 +27,7 @@ internal static partial class FirstPicture
 
     private static double Seconds(string folder)
     {
-        string log = Run(Path.Combine(folder, "Game"), "--saves", Path.Combine(folder, "saves"), "--picture", Path.Combine(folder, "logo.png"), "--after", "0.01");
+        string log = Run(Path.Combine(folder, "Quarn"), "--saves", Path.Combine(folder, "saves"), "--picture", Path.Combine(folder, "logo.png"), "--after", "0.01");
         return double.Parse(Line().Match(log).Groups[1].Value, CultureInfo.InvariantCulture);
     }
 

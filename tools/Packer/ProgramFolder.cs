@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Quarn.ContentPackages;
@@ -15,10 +14,10 @@ internal sealed class ProgramFolder
     public ProgramFolder(string folder)
     {
         _folder = folder;
-        string library = Path.Combine(folder, "Framework.dll");
-        if (!File.Exists(library) || !Directory.Exists(Path.Combine(folder, Games)))
+        string version = Path.Combine(folder, "version.txt");
+        if (!File.Exists(version) || !Directory.Exists(Path.Combine(folder, Games)))
             throw new InvalidDataException($"There is no program in '{folder}'. `dotnet publish src/Game -o {folder}` puts one there");
-        Version = AssemblyName.GetAssemblyName(library).Version!.ToString(3);
+        Version = File.ReadAllText(version).Trim();
         _files = [.. new[] { Games, "content/" }.SelectMany(part => FilesBelow(Path.Combine(folder, part)).Select(file => part + file))];
         foreach (string file in _files)
             ReadWaysToGames(file);

@@ -124,6 +124,8 @@ internal static unsafe class Window
         // Restored, an enlarged one would shrink.
         if ((SDL_GetWindowFlags(s_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
             SDL_RestoreWindow(s_window);
+        // Otherwise Windows lets only the program come forward that has the keyboard.
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1");
         SDL_RaiseWindow(s_window);
     }
 

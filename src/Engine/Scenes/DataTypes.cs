@@ -58,10 +58,23 @@ internal static class DataTypes
             if (!own.Add(assembly))
                 continue;
             foreach (var name in assembly.GetReferencedAssemblies())
-                if (name.GetPublicKeyToken() is not { Length: > 0 } && File.Exists(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) && Assembly.Load(name) is var used && UsesEngine(used))
+                if (name.GetPublicKeyToken() is not { Length: > 0 } && Load(name) is { } used && UsesEngine(used))
                     open.Push(used);
         }
         return own;
+
+        // Some name what is needed only to build them.
+        static Assembly? Load(AssemblyName name)
+        {
+            try
+            {
+                return Assembly.Load(name);
+            }
+            catch (FileNotFoundException)
+            {
+                return null;
+            }
+        }
 
         bool UsesEngine(Assembly assembly) => assembly.GetReferencedAssemblies().Any(name => name.Name == engine.GetName().Name);
     }
