@@ -37,8 +37,9 @@ internal sealed class PackingPlan
             string name = ProgramFolder.NameOf(scene);
             if (_references.TryGetValue(scene, out var known))
                 throw new InvalidDataException($"The scene '{name}' stands in the packages '{known.MasterPackage!.Name}' and '{package.Name}'");
-            if (!contents.IsBuildIn && !_program.IsAskedFor(name))
-                throw new InvalidDataException($"'{name}' can't be fetched, since nobody asks before it opens: only learning games and mini games can. With `bundleType: BuildIn` it comes as a package with the program");
+            // Others are used from elsewhere too, and open without asking whether they are here.
+            if (!_program.IsGame(name))
+                throw new InvalidDataException($"'{name}' must stay in the program: only learning games and mini games can leave it");
             contents.Scenes.Add(name);
             foreach (string file in _program.FilesWith(scene))
                 Reference(file).AddPackage(package);

@@ -5,11 +5,11 @@ namespace Quarn.ContentPackages;
 /// <summary>A program ready for players, out of which games are taken into packages. Its files are named by their way from its folder.</summary>
 internal sealed class ProgramFolder
 {
-    private const string Games = "games/", SceneEnding = ".scene.yaml", ConfigEnding = ".asset.yaml";
+    private const string Games = "games/", Content = "content/", SceneEnding = ".scene.yaml", ConfigEnding = ".asset.yaml";
 
     private readonly string _folder;
     private readonly string[] _files;
-    private readonly HashSet<string> _configs = [], _askedFor = [];
+    private readonly HashSet<string> _configs = [], _gamesScenes = [];
 
     public ProgramFolder(string folder)
     {
@@ -18,9 +18,9 @@ internal sealed class ProgramFolder
         if (!File.Exists(version) || !Directory.Exists(Path.Combine(folder, Games)))
             throw new InvalidDataException($"There is no program in '{folder}'. `dotnet publish src/Game -o {folder}` puts one there");
         Version = File.ReadAllText(version).Trim();
-        _files = [.. new[] { Games, "content/" }.SelectMany(part => FilesBelow(Path.Combine(folder, part)).Select(file => part + file))];
+        _files = [.. new[] { Games, Content }.SelectMany(part => FilesBelow(Path.Combine(folder, part)).Select(file => part + file))];
         foreach (string file in _files)
-            ReadWaysToGames(file);
+            ReadScenes(file);
     }
 
     public string Version { get; }
@@ -40,8 +40,8 @@ internal sealed class ProgramFolder
     public string SceneFile(string name) => GameScenes.FirstOrDefault(file => NameOf(file) == name)
         ?? throw new InvalidDataException($"There is no game with the scene '{name}' in {_folder}{Nearest.Hint(name, GameScenes.Select(NameOf))}");
 
-    /// <summary>Whether a child's way to the scene leads past the question whether it shall be fetched.</summary>
-    public bool IsAskedFor(string scene) => _askedFor.Contains(scene);
+    /// <summary>Whether it belongs to a learning game or a mini game.</summary>
+    public bool IsGame(string scene) => _gamesScenes.Contains(scene);
 
     /// <summary>What goes along with a scene: its game's folder, but for what the village must know before.</summary>
     public IEnumerable<string> FilesWith(string scene)
@@ -53,18 +53,19 @@ internal sealed class ProgramFolder
             && (file == scene || !file.EndsWith(SceneEnding, StringComparison.Ordinal)));
     }
 
+    /// <summary>What lies in `content` by such a name.</summary>
     public string[] FilesLike(string pattern)
     {
         var wanted = new Regex($"^{Regex.Escape(pattern.TrimEnd('/')).Replace("\\*", "[^/]*")}(/|$)");
-        var found = _files.Where(file => wanted.IsMatch(file)).ToArray();
-        return found.Length > 0 ? found : throw new InvalidDataException($"There is nothing like '{pattern}' in {_folder}");
+        var found = _files.Where(file => file.StartsWith(Content, StringComparison.Ordinal) && wanted.IsMatch(file)).ToArray();
+        return found.Length > 0 ? found : throw new InvalidDataException($"There is nothing like '{pattern}' in {_folder}/content");
     }
 
     /// <summary>Says it where something that stays in the program names a file that shall leave it.</summary>
     public void CheckNobodyMisses(IReadOnlyCollection<string> leaving)
     {
         // Nobody else uses what lies in a game's folder.
-        var names = leaving.Where(file => !file.StartsWith(Games, StringComparison.Ordinal)).ToLookup(file => Path.GetFileName(file).Split('.')[0]);
+        var names = leaving.Where(file => file.StartsWith(Content, StringComparison.Ordinal)).ToLookup(file => Path.GetFileName(file).Split('.')[0]);
         if (names.Count == 0)
             return;
         foreach (string file in _files.Except(leaving).Where(file => Path.GetExtension(file) is ".yaml" or ".csv"))
@@ -83,19 +84,19 @@ internal sealed class ProgramFolder
         }
     }
 
-    private void ReadWaysToGames(string file)
+    private void ReadScenes(string file)
     {
         if (file.EndsWith("/Minigames.meta.csv", StringComparison.Ordinal))
         {
             var rows = Csv.Read(Csv.TextOf(PathOf(file)), file);
             foreach (string column in new[] { "Scenes", "MenuScene" })
                 if (Array.IndexOf(rows[0], column) is >= 0 and var at)
-                    _askedFor.UnionWith(rows.Skip(1).Where(row => at < row.Length).SelectMany(row => row[at].Split('\n', StringSplitOptions.TrimEntries)));
+                    _gamesScenes.UnionWith(rows.Skip(1).Where(row => at < row.Length).SelectMany(row => row[at].Split('\n', StringSplitOptions.TrimEntries)));
         }
         else if (file.EndsWith(ConfigEnding, StringComparison.Ordinal) && DataNode.Of(PathOf(file)).Entries is [var (type, values)] && type.Text == "MiniGameConfig")
         {
             _configs.Add(file);
-            _askedFor.UnionWith(new[] { values["scene"]?.Text, values["scenePraise"]?.Text }.OfType<string>());
+            _gamesScenes.UnionWith(new[] { values["scene"]?.Text, values["scenePraise"]?.Text }.OfType<string>());
         }
     }
 }

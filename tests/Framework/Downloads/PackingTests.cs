@@ -87,7 +87,7 @@ public class PackingTests
     [TestCase("contentPackages: [{ name: a, scene: [SnowMan] }]", "ContentPackage has no 'scene'; did you mean 'scenes'?")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan] }]", "The scene 'SnowHill' shares its folder with 'a'")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill] }, { name: b, scenes: [SnowMan] }]", "'SnowMan' stands in the packages 'a' and 'b'")]
-    [TestCase("contentPackages: [{ name: a, scenes: [House] }]", "'House' can't be fetched")]
+    [TestCase("contentPackages: [{ name: a, scenes: [House] }]", "'House' must stay in the program")]
     [TestCase("contentPackages: [{ name: a, scenes: [Village] }]", "no game with the scene 'Village'")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill], files: [content/music/winter.ogg] }]", "'content/music/winter.ogg' must stay in the program: content/music/Music.template.yaml names it")]
     [TestCase("contentPackages: [{ name: a, scenes: [SnowMan, SnowHill], files: [content/voices/*/hail-*] }]", "nothing like 'content/voices/*/hail-*'")]
