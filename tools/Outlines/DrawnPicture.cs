@@ -38,6 +38,8 @@ internal static class DrawnPicture
     /// <summary>Flat colours without soft edges, so that no mixed ones are left between them.</summary>
     public static RGBAImage Flatten(RGBAImage picture, int scale)
     {
+        // Very large ones needn't be read pixel by pixel.
+        picture = picture.DownSampleNearestNeighbour(picture.Width / (Width * scale));
         picture = new QuarnSdfSolidAlpha { AlphaCutoff = Visible }.Process(Fit(new QuarnFillTransparentColor().Process(picture), scale, Color.White with { A = 0 }));
         foreach (ref var pixel in picture.Pixels.AsSpan())
             if (pixel.A == 0)

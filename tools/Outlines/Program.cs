@@ -40,7 +40,7 @@ if (args is [var sheet])
 
 var tips = new QuarnSdfCreationConfig
 {
-    PreProcessors = [new QuarnFillColor { AlphaCutoff = 0.5f }, new QuarnSdfExpand { ExpandSize = TipReach }],
+    PreProcessors = [new QuarnFillDominantColor { AlphaCutoff = 0.5f }, new QuarnSdfExpand { ExpandSize = TipReach }],
     InsideDistance = TipReach,
     OutsideDistance = TipReach,
     ImportFolder = "tips",
