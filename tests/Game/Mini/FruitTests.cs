@@ -34,6 +34,29 @@ public class FruitTests
     }
 
     [Test]
+    public void NothingFliesBehindWhatStandsAtASideOfThePicture()
+    {
+        using var play = Play.Scene("Jam", loaded: () =>
+        {
+            var board = new SceneObject("Board", Sight.Find("SlashHint")!.Parent).Add<Frame>();
+            (board.AnchorMin, board.AnchorMax) = (Vector2.Zero, new Vector2(0.4f, 1));
+            Members.Of(typeof(ObjectThrower))["uiElements"].Set(Scenes.Find<ObjectThrower>()!, new[] { board });
+        });
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        var places = new List<float>();
+        play.Until(() =>
+        {
+            // The first two wait until they are cut.
+            if (game.ActiveFruits is [{ wasSliced: false } only] && only.Object.Get<ThrowableObject>()!.velocity == Vector3.Zero)
+                Robot.Swipe(only.Object.Name, 0.2f);
+            places.AddRange(game.ActiveFruits.Select(fruit => fruit.Object.Position.X));
+            return places.Count > 3000;
+        }, most: 120);
+        float edge = Camera.Main!.HalfHeight * Camera.Main.Aspect;
+        Assert.That(places, Is.All.InRange(-0.2f * edge, edge));
+    }
+
+    [Test]
     public void AllWantedFruitOfOneStrokeCounts()
     {
         using var play = Play.Scene("Jam");

@@ -18,6 +18,9 @@ public sealed class ObjectThrower : Component
     [FromScene] private RangeFloat rotationSpeed = new(10, 40);
     [FromScene] private Camera targetCamera;
 
+    /// <summary>What stands at the sides of the picture: nothing flies behind it.</summary>
+    [FromScene] private Frame[] uiElements = [];
+
     /// <summary>Units a second, each second.</summary>
     public float gravity => 2 * Height / screenFallTime / screenFallTime;
 
@@ -34,14 +37,28 @@ public sealed class ObjectThrower : Component
         _depthLayers[layer] = thrown;
 
         float reach = thrown.radius * thrown.Object.Scale.X;
-        float halfWidth = MathF.Min(Height * maxGameplayWidthRatio * 4 / 3, targetCamera.HalfHeight * 2 * (targetCamera.Aspect - _margin)) / 2 - reach;
+        var (middle, halfWidth) = FreeWidth(reach);
         var (start, end) = way is { } given ? (given.X, given.Y) : (Dice.Float(0, 1), Dice.Float(0, 1));
         float fall = gravity * speed;
         float seconds = 2 * MathF.Sqrt(2 * Height * height / fall);
-        thrown.Object.Position = new Vector3(float.Lerp(-halfWidth, halfWidth, start), -targetCamera.HalfHeight - reach, layer * _layerDepth);
+        thrown.Object.Position = new Vector3(middle + float.Lerp(-halfWidth, halfWidth, start), -targetCamera.HalfHeight - reach, layer * _layerDepth);
         float turning = rotationSpeed.Random() * (Dice.Int(0, 2) == 0 ? 1 : -1);
         thrown.Throw(new Vector3((end - start) * 2 * halfWidth / seconds, fall * seconds / 2, 0), fall, turning);
         return seconds;
+    }
+
+    private (float Middle, float HalfWidth) FreeWidth(float reach)
+    {
+        float margin = targetCamera.HalfHeight * _margin, right = targetCamera.HalfHeight * targetCamera.Aspect, left = -right;
+        foreach (var element in uiElements)
+        {
+            var box = element.GetWorldBounds();
+            if (box.Center.X < 0)
+                left = box.Max.X;
+            else
+                right = box.Min.X;
+        }
+        return ((left + right) / 2, MathF.Min(Height * maxGameplayWidthRatio * 4 / 3, right - left - 2 * margin) / 2 - reach);
     }
 
     public void ReuseLayerWithObject(ThrowableObject thrown)
