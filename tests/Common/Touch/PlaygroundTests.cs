@@ -110,6 +110,28 @@ public class PlaygroundTests
     }
 
     [Test]
+    public void InAWindowThatWasMadeSmallOnlyItsEdgesMoveTheView()
+    {
+        Window.Resize(320, 180);
+        _play.Wait(0.3f);
+        Robot.Press("Ball");
+        Assert.That(ViewAfterCarryingTo(64), Is.EqualTo(0).Within(0.1f));
+        Assert.That(ViewAfterCarryingTo(8), Is.LessThan(-1));
+        Robot.Lift();
+
+        float ViewAfterCarryingTo(float x)
+        {
+            var from = Fingers.Place(0);
+            for (int i = 1; i <= 60; i++)
+            {
+                Fingers.Move(0, Vector2.Lerp(from, new Vector2(x, 90), MathF.Min(1, i / 20f)));
+                _play.Wait(1 / 60f);
+            }
+            return Camera.Main!.Object.Position.X;
+        }
+    }
+
+    [Test]
     public void AStrikeBurstsABalloonAndATapDoesNot()
     {
         Robot.Swipe("Room", -0.4f);
