@@ -1,5 +1,3 @@
-using Metagame.Audio;
-using Quarn.Audio;
 using Zuraverov.Common.SubGames;
 using Zuraverov.Config.UserObjects;
 
@@ -35,16 +33,16 @@ public class HandsTurnTests
         Scenes.Find<ZuraVerovItemsUserObject>()!.SetOwnAllExceptOne();
         play.Restart("ZuraVerov");
         play.Until(() => Sight.Free("MapButton") != null);
+        int hands = 0;
         foreach (var door in Scenes.FindAll<EnterSubGameMode>())
         {
             door.Apply();
             play.Until(() => Sight.Free("LeaveSubGame") != null);
-            // Whatever is said when it begins.
-            Scenes.Find<QuarnAudio>()!.Say(new Term("comparing-task"));
-            Assert.That(AssertHandWaits(play), door.Object.Name);
+            hands += AssertHandWaits(play) ? 1 : 0;
             play.Tap("LeaveSubGame");
             play.Until(() => !Scenes.Find<SubGameScenarioExecutor>()!.isRunning);
         }
+        Assert.That(hands, Is.AtLeast(8), "only shows need none");
     }
 
     [Test]

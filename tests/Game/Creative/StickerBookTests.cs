@@ -53,6 +53,21 @@ public class StickerBookTests
     }
 
     [Test]
+    public void TheLastStickerOfABookIsCelebrated()
+    {
+        string[] stickers = [.. Enumerable.Range(1, 20).Select(number => $"Sea_{number:00}")];
+        using var play = OpenBook("Sea", stickers);
+        Array.ForEach(stickers[..^1], Stickers().PasteSticker);
+        play.Restart("StickerBookSea");
+        play.Wait(2);
+        play.Drag("NewSticker", stickers[^1]);
+        play.Wait(2);
+
+        Assert.That(Shown(), Is.EqualTo("20 / 20, 0 wait"));
+        play.Ending.AssertSeen();
+    }
+
+    [Test]
     public void AStickerWithoutAPlaceDoesNotStopTheNext()
     {
         using var play = OpenBook("Space", "Space_01", "Space_02");
