@@ -17,7 +17,7 @@ internal sealed class Play : IDisposable
         _host = Start(scene, loaded, isAlone);
     }
 
-    public EndingWatch Ending { get; private set; } = null!;
+    public EndingWatch Ending { get; private set; }
 
     /// <summary>How the round has ended. Waits for its end.</summary>
     public RodIrozEceneResult Result
@@ -133,6 +133,7 @@ internal sealed class Play : IDisposable
         if (isAlone)
             SceneLoad.Program = "";
         Log.Failed += error => _errors.Add(error);
+        Ending = new EndingWatch();
         // What comes by chance may take its time, and an earlier test may have been impatient.
         Robot.Patience = 20;
         if (loaded != null)
@@ -142,8 +143,6 @@ internal sealed class Play : IDisposable
                     loaded();
             };
         Robot.Until(() => Scenes.Active == scene || _errors.Count > 0);
-        if (!isAlone)
-            Ending = new EndingWatch();
         return host;
     }
 }
