@@ -14,22 +14,19 @@ public sealed class CrossPromoOpenUrl(BuildInfo buildInfo, CrossPromoLoadService
     /// <summary>The column of the shop that this build was made for, or of our own pages.</summary>
     private string Column => buildInfo.BuildStore == BuildStore.Unknown ? "CorvaneStore" : buildInfo.BuildStore.ToString();
 
-    /// <returns>Whether it was opened.</returns>
-    public async Promise<bool> OpenUrl(string appId)
+    public async Promise OpenUrl(string appId)
     {
         if (await LoadUrls() is not { } urls)
         {
             await dialogService.Tell(Terms.Text("Oops")!, Terms.Text("NewsFailed")!);
-            return false;
+            return;
         }
         string address = urls.Get(appId, Column);
         if (address.Length == 0)
-            return false;
+            return;
         using var unlock = await dialogService.UnlockParentalDialog(ParentalMode.Always);
-        if (unlock.Result != ParentalResult.Success)
-            return false;
-        await dialogService.OpenPage(address);
-        return true;
+        if (unlock.Result == ParentalResult.Success)
+            await dialogService.OpenPage(address);
     }
 
     private async Promise<CrossPromoSheet?> LoadUrls()
