@@ -5,6 +5,7 @@ using Zuraverov.Config.UserObjects;
 namespace Zuraverov.Common;
 
 /// <summary>Goes home. The next visit begins with the feast for which all has to be won.</summary>
+[OwnScenesOnly]
 public sealed class FinalSceneButton : Component
 {
     [FromScene] public LayoutRectPointerEvents button;

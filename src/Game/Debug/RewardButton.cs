@@ -7,6 +7,7 @@ using Zuraverov.Rewards;
 namespace Zuraverov.Common;
 
 /// <summary>Shows how gifts come into the house.</summary>
+[OwnScenesOnly]
 public sealed class RewardButton : Component
 {
     [FromScene] public LayoutRectPointerEvents button;
