@@ -40,7 +40,7 @@ public class HouseGiftsTests
             play.Until(() => Pointers.Enabled);
             Scenes.Find<ScenesSwitcher>()!.RunMainMenu(MainMenuArgs.CreateGameCompleteArgs("ComparingNumbers"));
             play.Wait(1);
-            play.TakeGift();
+            play.TakeGift(isPlayed: false);
         }
 
         play.Tap("DollHouse");

@@ -117,7 +117,7 @@ public class FeedbackTests
             return;
         _play.Tap("Bug");
         _play.Tap("NextGift");
-        _play.TakeGift();
+        _play.TakeGift(isPlayed: false);
     }
 
     private static TextInput Field(string name) => Scenes.FindAll<TextInput>().Find(input => input.Object.Name == name)!;
