@@ -60,6 +60,9 @@ public class Particles : Drawable, IShowsSprite
     /// <summary>Where they come from: a box around the object.</summary>
     public Vector2 Source { get; set; }
 
+    /// <summary>They come from all over its surface instead.</summary>
+    public Mesh? Form { get; set; }
+
     /// <summary>Each one takes one of these; none: white.</summary>
     public Color[] Colors { get; set; } = [];
 
@@ -193,7 +196,7 @@ public class Particles : Drawable, IShowsSprite
 
     private void Emit()
     {
-        var at = new Vector3(Dice.Float(-0.5f, 0.5f) * Source.X, Dice.Float(-0.5f, 0.5f) * Source.Y, 0);
+        var at = Form is { Triangles.Length: > 0 } ? PickOn(Form) : new Vector3(Dice.Float(-0.5f, 0.5f) * Source.X, Dice.Float(-0.5f, 0.5f) * Source.Y, 0);
         var (sin, cos) = MathF.SinCos(Dice.Float(-Spread, Spread) * MathF.PI / 180);
         var speed = new Vector3(sin, cos, 0) * Pick(Speed);
         if (InWorld)
@@ -217,6 +220,23 @@ public class Particles : Drawable, IShowsSprite
             _particles[alive++] = particle with { At = particle.At + speed * seconds, Speed = speed, Age = particle.Age + seconds, Turn = particle.Turn + particle.Spin * seconds };
         }
         _particles.RemoveRange(alive, _particles.Count - alive);
+    }
+
+    // Large triangles get as many more as they are larger.
+    private static Vector3 PickOn(Mesh form)
+    {
+        var (start, first, second, all) = (Vector3.Zero, Vector3.Zero, Vector3.Zero, 0f);
+        for (int i = 0; i < form.Triangles.Length; i += 3)
+        {
+            var corner = form.Points[form.Triangles[i]];
+            Vector3 one = form.Points[form.Triangles[i + 1]] - corner, other = form.Points[form.Triangles[i + 2]] - corner;
+            float area = Vector3.Cross(one, other).Length();
+            all += area;
+            if (Dice.Float(0, all) <= area)
+                (start, first, second) = (corner, one, other);
+        }
+        var (a, b) = (Dice.Float(0, 1), Dice.Float(0, 1));
+        return a + b <= 1 ? start + a * first + b * second : start + (1 - a) * first + (1 - b) * second;
     }
 
     private static float Pick(Vector2 range) => range.X == range.Y ? range.X : Dice.Float(range.X, range.Y);

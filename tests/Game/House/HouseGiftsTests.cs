@@ -3,6 +3,7 @@ using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Rewards;
 
 namespace Tests.House;
 
@@ -11,6 +12,35 @@ public class HouseGiftsTests
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("QUARN_KILLS"), out int kills) ? kills : 5;
 
     private static ZuraVerovItemsUserObject Gifts => Scenes.Find<ZuraVerovItemsUserObject>()!;
+
+    [Test]
+    public void WhatWaitsInACupboardShowsItsGiftOnceThatIsOpenAndOpensItToCome()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        var won = Scenes.Find<ZuraVerovItemsUserObject>()!;
+        won.model.Own("Honey");
+        won.Receive("Honey");
+        play.Restart("ZuraVerov");
+        play.Until(() => Sight.Free("MapButton") != null);
+        play.Tap("MapButton");
+        play.Wait(0.6f);
+        play.Tap("Rooms/Kitchen");
+        play.Wait(2.5f);
+        var honey = Scenes.FindAll<ZuraVerovItemBinder>().Find(it => it.Object.Name == "Honey")!;
+        var gift = honey.lockEntry.Object.Children[0];
+        Assert.That(gift.Active, Is.False);
+        play.Tap("Cupboard");
+        Assert.That(gift.Active);
+        play.Wait(0.5f);
+        play.Tap("Cupboard");
+        Assert.That(gift.Active, Is.False);
+
+        won = Scenes.Find<ZuraVerovItemsUserObject>()!;
+        Scenes.Find<RewardsController>()!.ReceiveToReward(won.FindGroup("Honey")!, Vector3.Zero);
+        play.Until(() => won.Rewarded("Honey"));
+        Assert.That(honey.IsOpen());
+    }
 
     [Test]
     public void AGiftIsFetchedFromTheMapAndStandsInTheHouseEvenAfterACrash()

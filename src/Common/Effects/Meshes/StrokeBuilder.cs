@@ -10,6 +10,9 @@ public sealed class StrokeConfig
 
     /// <summary>At the edge, and outside.</summary>
     [FromScene] public Color color0 = Color.White, color1 = Color.White;
+
+    /// <summary>Only where the mesh ends.</summary>
+    [FromScene] public bool onlyRim;
 }
 
 /// <summary>Puts a thin band along every edge of a mesh's triangles. It reaches out along the normals, or from one triangle into the next where a mesh has none, as flat ones.</summary>
@@ -26,12 +29,19 @@ public abstract class StrokeBuilder(Mesh source, int verticesPerEdge, int indice
     {
         _buffer.Clear();
         _indices.Clear();
+        var sides = config.onlyRim ? CountSides() : null;
         for (int i = 0; i < source.Triangles.Length; i += 3)
         {
             var (a, b, c) = (source.Triangles[i], source.Triangles[i + 1], source.Triangles[i + 2]);
-            AddBand(a, b, c);
-            AddBand(b, c, a);
-            AddBand(c, a, b);
+            AddSide(a, b, c);
+            AddSide(b, c, a);
+            AddSide(c, a, b);
+        }
+
+        void AddSide(int first, int second, int opposite)
+        {
+            if (sides == null || sides[Side(first, second)] == 1)
+                AddBand(first, second, opposite);
         }
     }
 
@@ -48,6 +58,13 @@ public abstract class StrokeBuilder(Mesh source, int verticesPerEdge, int indice
         foreach (int corner in corners)
             _indices.Add(_buffer.count - verticesPerEdge + corner);
     }
+
+    private static (int, int) Side(int first, int second) => (Math.Min(first, second), Math.Max(first, second));
+
+    // Two triangles share each side inside the mesh.
+    private Dictionary<(int, int), int> CountSides() => source.Triangles.Chunk(3)
+        .SelectMany(corners => new[] { Side(corners[0], corners[1]), Side(corners[1], corners[2]), Side(corners[2], corners[0]) })
+        .CountBy(side => side).ToDictionary();
 
     private void AddBand(int first, int second, int opposite)
     {

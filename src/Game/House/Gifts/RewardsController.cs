@@ -6,6 +6,7 @@ using Utils.UI.Dialogs;
 using Utils.UI.Fade;
 using Zuraverov.Config;
 using Zuraverov.Config.UserObjects;
+using Zuraverov.Proto;
 using Zuraverov.Rooms;
 using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 using Zuraverov.UI.RewardMap;
@@ -28,6 +29,10 @@ public sealed class RewardsController : Component
 
     /// <summary>Time to look at it.</summary>
     [FromScene] private float _finishRewardTimeout = 0.8f;
+
+    /// <summary>Goes to what has come, and shines there for so many seconds.</summary>
+    [FromScene] private HighlighterProto _newThing;
+    [FromScene] private float _newSeconds = 5;
     [FromScene] private Metagame.Audio.VoiceLine _hintVoice;
     [Inject] private HouseRooms _rooms;
     [Inject] private ZuraVerovItemsUserObject _userObject;
@@ -145,6 +150,7 @@ public sealed class RewardsController : Component
             var room = _rooms.Find(position);
             await _rewardCamera.MoveToTarget(group.stageIndex - 1, position with { X = (room.left + room.right) / 2 });
         }
+        binders.ForEach(binder => binder.Open());
         await _rewardFx.SetPositionTween(position);
         _rewardFx.Explosion();
         await Timeline.Delay(_explosionTimeout, unscaled: true);
@@ -154,7 +160,25 @@ public sealed class RewardsController : Component
         Place(group);
         await Timeline.Delay(_appearTimeout, unscaled: true);
         ShowStatus(group);
+        if (binders.Count > 0 && binders[0].Picture is { Sprite: { } sprite } picture)
+            PointOut(picture.Object, sprite.Shape);
         await Timeline.Delay(_finishRewardTimeout, unscaled: true);
+    }
+
+    // The child finds it also when it has looked elsewhere.
+    private void PointOut(SceneObject thing, Mesh form)
+    {
+        _newThing.StopHighlight();
+        _newThing.Bind(thing, form);
+        _newThing.StartHighlight();
+        Object.CancelPromise(EndPointingAsync);
+        Object.Promise(EndPointingAsync);
+    }
+
+    private async Promise EndPointingAsync()
+    {
+        await Timeline.Delay(_newSeconds, unscaled: true);
+        _newThing.StopHighlight();
     }
 
     private void Place(ZuraVerovRewardGroup group)

@@ -1,5 +1,6 @@
 using Utils.Motions.Core;
 using Utils.Motions.Core.DragDrop.Snapping;
+using Utils.Motions.Core.PointClick.Components;
 
 namespace Zuraverov.Config;
 
@@ -12,8 +13,17 @@ public sealed class ZuraVerovItemBinder : Component
     private ZuraVerovItemStatus _currentStatus;
     private bool _hasIcon;
 
+    /// <summary>The doors and lids that hide it. The gift on it is seen only while all are open.</summary>
+    [FromScene] public PointClickComponentBoolState[] openItems = [];
+
+    /// <summary>Where it is seen, unless that is its middle.</summary>
+    [FromScene] public SceneObject? boundsTarget;
+
     /// <summary>What belongs to it besides itself.</summary>
     public List<SceneObject> references { get; } = [];
+
+    /// <summary>One of the doors has opened or shut.</summary>
+    public event Action? onOpened;
 
     /// <summary>A locked thing is tapped.</summary>
     public event Action<ZuraVerovItemBinder>? onLockedItemClick;
@@ -25,8 +35,10 @@ public sealed class ZuraVerovItemBinder : Component
 
     private IEnumerable<DragSnappingBase> Places => references.SelectMany(it => it.GetAll<DragSnappingBase>());
 
-    /// <summary>Where it is seen.</summary>
-    public Vector3 Center => _materials.Count == 0 ? Object.Position : _materials[0].renderer.Bounds.Center;
+    /// <summary>The first one that was drawn for it.</summary>
+    public Picture? Picture => _materials.Select(binding => binding.renderer).OfType<Picture>().FirstOrDefault();
+
+    public Vector3 Center => boundsTarget != null ? boundsTarget.Position : _materials.Count == 0 ? Object.Position : _materials[0].renderer.Bounds.Center;
 
     /// <param name="hasIcon">One thing of each gift says that it waits.</param>
     public void Init(ZuraVerovItem item, LockedThing locker, Material locked, Material appear, bool hasIcon)
@@ -35,6 +47,12 @@ public sealed class ZuraVerovItemBinder : Component
         foreach (var picture in Object.FindAll<Picture>(inactive: true).Where(picture => picture.Object.FindUp<LockedThing>() == null))
             _materials.Add(new ZuraVerovMaterialBinding(picture, locked, appear));
         locker.entry.onClick += (_, _) => onLockedItemClick?.Invoke(this);
+        foreach (var door in openItems)
+            door.onOpen += _ =>
+            {
+                ShowReceivedIcon(true);
+                onOpened?.Invoke();
+            };
     }
 
     public void SetStatus(ZuraVerovItemStatus status)
@@ -48,6 +66,8 @@ public sealed class ZuraVerovItemBinder : Component
         foreach (var binding in _materials)
             binding.renderer.Materials = placed ? binding.originMaterials : binding.lockedMaterials;
         lockEntry.Object.Active = !placed;
+        foreach (var door in openItems)
+            door.SetUnscaled(false);
         ShowReceivedIcon(true);
     }
 
@@ -62,9 +82,21 @@ public sealed class ZuraVerovItemBinder : Component
                 place.BreakSnapping();
     }
 
+    public bool IsOpen() => Array.TrueForAll(openItems, door => door.isOpen);
+
+    /// <summary>So that it is seen how it comes, while time stands still.</summary>
+    public void Open()
+    {
+        foreach (var door in openItems)
+        {
+            door.SetUnscaled(true);
+            door.Open();
+        }
+    }
+
     /// <summary>The gift on a thing that waits on the reward map.</summary>
     public void ShowReceivedIcon(bool value) =>
-        lockEntry.ShowGift(value && _hasIcon && _currentStatus.HasFlag(ZuraVerovItemStatus.Received) && !_currentStatus.HasFlag(ZuraVerovItemStatus.Rewarded));
+        lockEntry.ShowGift(value && _hasIcon && IsOpen() && _currentStatus.HasFlag(ZuraVerovItemStatus.Received) && !_currentStatus.HasFlag(ZuraVerovItemStatus.Rewarded));
 
     /// <summary>It comes out of white light.</summary>
     public void Appear(float seconds)

@@ -97,7 +97,8 @@ public sealed class ZuraVerovItemsService : Component
         if (thing.Find<Picture>(inactive: true) is { } picture)
             locker.Cover(picture.Bounds);
         _motionGroup.InjectEntry(locker.entry);
-        var binder = thing.Add<ZuraVerovItemBinder>();
+        // Some know more about themselves.
+        var binder = thing.Get<ZuraVerovItemBinder>() ?? thing.Add<ZuraVerovItemBinder>();
         binder.references.AddRange(parts);
         binder.Init(item, locker, _lockedMaterial, _appearMaterial, isFirst);
         _rewardsController.Add(binder);
