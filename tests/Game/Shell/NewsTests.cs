@@ -99,6 +99,8 @@ public class NewsTests
     [TestCase("NewsIcon", "Comparing", 0)]
     [TestCase("Comparing", "NewsIcon", 0)]
     [TestCase("NewsIcon", "Teeth", 0)]
+    [TestCase("Gear", "Comparing", 0)]
+    [TestCase("Comparing", "Gear", 0)]
     public void OfTwoFingersOnlyOneOpensSomething(string first, string second, int questions)
     {
         Start(_server.Address);
