@@ -22,6 +22,9 @@ public sealed class EnemySpotCollection : Component
 {
     [FromScene] public EnemySpot[] Spots { get; private set; } = [];
 
+    /// <summary>With all that hangs there for this round.</summary>
+    public void SetActive(bool value) => Object.Active = value;
+
     public int FreeCount => Spots.Count(spot => spot.IsFree);
 
     public EnemySpot? GetRandomFreeSpot()

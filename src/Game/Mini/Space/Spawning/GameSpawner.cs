@@ -82,6 +82,8 @@ public sealed class GameSpawner : Component
         _gameRound = _difficulty.GetCurrentRound(index);
         _hazardKilledCount = 0;
         _gameRoundEnemySpots = _enemySpotsCollections[Dice.Int(0, _enemySpotsCollections.Length)];
+        foreach (var spots in _enemySpotsCollections)
+            spots.SetActive(spots == _gameRoundEnemySpots);
         _helper.InitializeHazardPaths(_gameRoundEnemySpots);
         _enemySpawner.SetEnemySpots(_gameRoundEnemySpots);
     }
