@@ -76,6 +76,8 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
         await _letter.RunScenarioByParts();
 
         Solve();
+        // A quick child would hear it twice.
+        Object.CancelPromise(SaySymbolAsync);
         _letter.Finish().Forget();
         _audioMapService.Play(_symbol);
         await Timeline.Delay(_endGameDelay);

@@ -6,7 +6,12 @@ public sealed class SnakeScenarioColors : SnakeScenario
     [FromScene] private int _length = 8;
     [FromScene] private int _otherColors = 3;
 
-    protected override void SayWord(bool finish) => Voices.Play(Task[0].Color);
+    protected override void SayWord(bool finish)
+    {
+        // At the end the last bite has said it.
+        if (!finish)
+            Voices.Play(Task[0].Color);
+    }
 
     protected override void SayContent(SnakeItemSettings item) => Voices.Play(item.Color);
 

@@ -44,10 +44,6 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
         IsPlayed = false;
         if (result == RodIrozEceneResult.Complete)
             Solve();
-        // Who knows the answer need not hear the question to its end, but wants to hear the praise.
-        Object.CancelPromise(SayTaskAsync);
-        if (HasTaskVoice && Terms.Asset<Sound>(TaskVoice.Name) is { } task && _quarnAudio.IsPlaying(task))
-            _quarnAudio.StopVoiceChannel();
         return result;
     }
 
@@ -69,6 +65,10 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
         if (_isSolved)
             return;
         _isSolved = true;
+        // Who knows the answer need not hear the question to its end, but wants to hear what follows.
+        Object.CancelPromise(SayTaskAsync);
+        if (HasTaskVoice && Terms.Asset<Sound>(TaskVoice.Name) is { } task && _quarnAudio.IsPlaying(task))
+            _quarnAudio.StopVoiceChannel();
         Solved?.Invoke();
     }
 
