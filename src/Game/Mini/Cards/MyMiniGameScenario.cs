@@ -29,7 +29,7 @@ public sealed class MyMiniGameScenario : GameScenarioBase
             await gameController.RunGame(round);
             if (round == rounds[^1])
             {
-                _help.End();
+                _help.Silence();
                 difficultyController.CompleteDifficulty();
                 _executor.CompleteGame();
             }

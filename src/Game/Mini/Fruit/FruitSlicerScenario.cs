@@ -29,7 +29,7 @@ public sealed class FruitSlicerScenario : GameScenarioBase
         _help.Begin();
         await gameController.RunGame(model);
 
-        _help.End();
+        _help.Silence();
         difficultyController.OnGameComplete();
         _tivvleAnalytics.ReportFruitSlicerFinish(model.AssetName);
         _executor.CompleteGame();

@@ -1,4 +1,5 @@
 using MetaGame.Tutorials;
+using Quarn.Core.Asyncs;
 using Utils.Tutorial;
 using Velko.Asyncs;
 using Velko.SoundSystem;
@@ -17,6 +18,8 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
     [FromScene] public PointClickTouchTutorial tutorial;
     [FromScene] public PointClickTouchTutorial? completeTutorial;
     [FromScene] public AudioModel? paletteShowSound;
+    /// <summary>First the child sees what it has chosen.</summary>
+    [FromScene] private float _completeTutorialTimeout = 2;
     [FromScene] private SpokenHelp _help;
     [FromScene] private Term _doneTask = new("gingerbread-done");
     [Inject] private ISoundController _soundController;
@@ -51,6 +54,12 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
         tutorial.StopTutorial();
         buttonComplete.Show();
         _help.Task = _doneTask;
+        Object.Promise(ShowCompleteAsync);
+    }
+
+    private async Promise ShowCompleteAsync()
+    {
+        await Timeline.Delay(_completeTutorialTimeout);
         if (completeTutorial != null)
             completeTutorial.StartTutorial();
     }
@@ -58,6 +67,7 @@ public abstract class ScenarioGingerbreadPicker : ScenarioGingerbread
     private void Close()
     {
         _help.End();
+        Object.CancelPromise(ShowCompleteAsync);
         if (completeTutorial != null)
             completeTutorial.StopTutorial();
         buttonComplete.Hide();

@@ -54,7 +54,7 @@ public sealed class MemoryScenario : GameScenarioBase
 
     private void Win()
     {
-        _help.End();
+        _help.Silence();
         difficultyController.CompleteDifficulty();
         _executor.CompleteGame();
     }

@@ -35,7 +35,7 @@ public sealed class QuarnScenario : GameScenarioBase
         await countDownCallback.CountAsync();
         await gameController.RunGame();
 
-        _help.End();
+        _help.Silence();
         difficultyController.CompleteDifficulty();
         _executor.CompleteGame();
         await gameController.FinishLevel();

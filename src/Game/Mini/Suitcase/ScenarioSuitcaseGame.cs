@@ -67,7 +67,7 @@ public sealed class ScenarioSuitcaseGame : GameScenarioBase
             userObject.SaveAnyComplete();
             if (i == difficulty.levelsCount - 1)
             {
-                _help.End();
+                _help.Silence();
                 userObject.CompleteDifficulty(difficulties);
                 Log.Info("Complete game difficulty " + difficulty.difficultyName);
                 _executor.CompleteGame();

@@ -31,7 +31,7 @@ public sealed class SpokenHelp : StuckHelp
         Object.CancelPromise(SayTaskAsync);
     }
 
-    /// <summary>The child has gone where it isn't about this any more.</summary>
+    /// <summary>The child has won, or gone where it isn't about this any more.</summary>
     public void Silence()
     {
         End();
