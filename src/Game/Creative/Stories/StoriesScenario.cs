@@ -31,8 +31,10 @@ public sealed class StoriesScenario : ChooseStoryScenario
         for (int i = 0; i < stories.Length; i++)
         {
             var story = SceneObject.Copy(_storyInstance, _layoutRect.Object);
+            // The lower line may be shorter by one. Then its stories stand between those above.
+            float shift = i % 2 * (stories.Length % 2) * _spawnRange.X / 2;
             story.Object.Name = stories[i].Id;
-            story.Object.Get<LayoutRect>()!.AlignPosition = new Vector3(left + i / 2 * _spawnRange.X, _spawnPlace.Y - i % 2 * _spawnRange.Y, 0);
+            story.Object.Get<LayoutRect>()!.AlignPosition = new Vector3(left + i / 2 * _spawnRange.X + shift, _spawnPlace.Y - i % 2 * _spawnRange.Y, 0);
             story.Init(stories[i], i < _config.Previews.Count ? _config.Previews[i] : null);
             story.Click += StoryOnClick;
         }

@@ -8,7 +8,7 @@ namespace CreativeGames.Games.Stories;
 public sealed class StoryScenario : StoryGameScenario
 {
     [FromScene] private StoriesController _controller;
-    [FromScene] private float _endSeconds = 5;
+    [FromScene] private float _endSeconds = 2;
 
     public override void OnInit() => _controller.Open();
 
