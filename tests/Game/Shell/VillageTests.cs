@@ -31,6 +31,22 @@ public class VillageTests
         Assert.That(Sight.Free("DollHouse"), Is.Not.Null);
     }
 
+    [Test]
+    public void ATapCountsWhileTheLogoStillFades()
+    {
+        using var play = Play.Scene("SplashSound");
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.Restart("SplashSound");
+        play.Until(() => Scenes.Active == "GamesStart");
+        play.Wait(0.1f);
+
+        Fingers.Down(0, Sight.Center(Sight.Find("Comparing")!)!.Value);
+        play.Wait(0.1f);
+        Fingers.Up(0);
+
+        play.Until(() => Scenes.Active == "ComparingNumbers");
+    }
+
     [TestCase("Teeth", "StickerHouse")]
     [TestCase("Teeth", "Comparing")]
     public void OfTwoHousesTappedAtOnceOnlyOneOpens(string opened, string other)

@@ -12,12 +12,14 @@ public sealed class Transition : Component
     [FromScene] private Character? _friend;
     [FromScene] private Picture? _sign;
     [FromScene] private Vector3 _besideSign = new(-3.4f, 0, 0);
+    /// <summary>It fades away over a scene that can be touched already.</summary>
+    [FromScene] private bool _letsTouchesThrough;
 
     public string Id => _id;
 
     public string Category => _category;
 
-    /// <summary>From the moment it begins to cover the screen until it has left it.</summary>
+    /// <summary>From the moment it begins to cover the screen until it has left it, or lets touches through.</summary>
     public bool IsVisible { get; private set; }
 
     internal event Action? VisibleChanged;
@@ -33,7 +35,7 @@ public sealed class Transition : Component
 
     public async Promise SetVisibleAsync(bool value)
     {
-        Show(true);
+        Show(value || !_letsTouchesThrough);
         await _animator.SetValueAsync(value);
         // A newer call may have turned the cover round meanwhile.
         if (_animator.boolValue == value)
