@@ -140,6 +140,7 @@ public sealed class FruitSlicerGameController : Component
         while (true)
         {
             var batch = _gameState.PrepareThrow(out var fruits);
+            var wanted = fruits.ConvertAll(_gameState.IsRelevant);
             float pause = batch.timeout.Random(), between = batch.throwDuration.Random() / Math.Max(fruits.Count - 1, 1);
             // The last batch is still in the air, unless the child was quick.
             _lastThrowDelay -= MathF.Min(pause, 0);
@@ -149,9 +150,11 @@ public sealed class FruitSlicerGameController : Component
 
             _cloth.Trigger("Shake");
             float flight = 0;
-            foreach (var fruit in fruits)
+            foreach (var (fruit, wasWanted) in fruits.Zip(wanted))
             {
-                flight = MathF.Max(flight - between, Throw(fruit, batch.throwHeight.Random()));
+                // Its goal may have been reached since the batch was chosen: another wanted one comes, and the child needn't wait.
+                var next = wasWanted && !_gameState.IsRelevant(fruit) ? _gameState.GetFruitModel(FruitRelevanceType.Relevant) : fruit;
+                flight = MathF.Max(flight - between, Throw(next, batch.throwHeight.Random()));
                 await Timeline.Delay(between);
             }
             _lastThrowDelay = flight * batch.flyDurationFactor;
