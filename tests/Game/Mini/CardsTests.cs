@@ -5,13 +5,19 @@ namespace Tests.Mini;
 
 public class CardsTests
 {
-    [Test]
-    public void AllWhoLiveInTheHotelMeetAlsoAfterWrongWindows()
+    // Three rounds with 2, 2 and 3 pairs, later with 3, 4 and 4.
+    [TestCase(0, 7)]
+    [TestCase(20, 11)]
+    public void AllWhoLiveInTheHotelMeetAlsoAfterWrongWindows(int games, int count)
     {
-        using var play = Play.Scene("HotelCards");
-        // Three rounds with 2, 2 and 3 pairs.
-        for (int pairs = 0; pairs < 7; pairs++)
+        using var play = Play.Scene("HotelCards", loaded: () =>
         {
+            for (int i = 0; i < games; i++)
+                Scenes.Find<MyMiniGameDifficultyController>()!.CompleteDifficulty();
+        });
+        for (int pairs = 0; pairs < count; pairs++)
+        {
+            Assert.That(Finished(), Is.Zero, "it is won with the last pair");
             play.Until(() => Windows().Count > 1, RhythmTests.MostSeconds);
             play.Wait(0.6f);
             var first = Windows()[0];
@@ -29,8 +35,10 @@ public class CardsTests
 
         play.Until(() => Scenes.Active == "GamesStart");
         play.TakeGift();
-        Assert.That(Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("HotelCards", "").RunIndex, Is.EqualTo(1));
+        Assert.That(Finished(), Is.EqualTo(1));
     }
+
+    private static int Finished() => Assets.Get<MiniGamesUserSave>("MiniGamesUserSave")!.GetStatus("HotelCards", "").RunIndex;
 
     private static List<MyMiniGameCard> Windows() => [.. Scenes.Find<MyMiniGameController>()!.Cards];
 }

@@ -24,10 +24,10 @@ public sealed class MyMiniGameScenario : GameScenarioBase
         progress.SetMaxValue(rounds.Length);
         _help.Begin();
         await progress.Show();
-        foreach (var round in rounds)
+        for (int i = 0; i < rounds.Length; i++)
         {
-            await gameController.RunGame(round);
-            if (round == rounds[^1])
+            await gameController.RunGame(rounds[i]);
+            if (i == rounds.Length - 1)
             {
                 _help.Silence();
                 difficultyController.CompleteDifficulty();
