@@ -47,10 +47,22 @@ public class PackagedGameTests
             play.Tap("FetchNote/Ok");
             Assert.That((answer.IsCompleted, Clock.Scale), Is.EqualTo((false, 0f)), "asks again, and the game waits");
             server.Code = null;
+            // No room to unpack it.
+            Directory.CreateDirectory(Folders.Cache);
+            string obstacle = Path.Combine(Folders.Cache, "packages");
+            File.WriteAllText(obstacle, "");
             play.Tap("FetchQuestion/Yes");
+            play.Await(() => Sight.Free("FetchNote/Ok") != null);
+            Assert.That(Sight.Find("FetchNote")!.FindAll<Text>().Select(text => text.Value), Has.Some.Contains("disk is full"));
+            play.Tap("FetchNote/Ok");
+            play.Await(() => answer.IsCompleted);
+            Assert.That((answer.Result, play.TakeErrors().Count), Is.EqualTo((false, 1)));
+
+            File.Delete(obstacle);
+            answer = controller.PrepareRunScene("WinterHats");
             play.Await(() => answer.IsCompleted);
             play.Wait(0.1f);
-            Assert.That((answer.Result, Clock.Scale), Is.EqualTo((true, 1f)));
+            Assert.That((answer.Result, Clock.Scale), Is.EqualTo((true, 1f)), "it isn't fetched again");
 
             var load = SceneManagerProxy.defaultInstance.LoadAsync(new LoadSceneArgs("WinterHats"));
             play.Await(() => load.IsCompleted);

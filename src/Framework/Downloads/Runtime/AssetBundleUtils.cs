@@ -16,16 +16,30 @@ public static class AssetBundleUtils
         foreach (var open in Package.Opened)
             if (open.AssetName == Path.GetFileNameWithoutExtension(name))
                 return open;
-        return await OpenAsync(pathResolver.GetBundlePath(name));
+        try
+        {
+            return await OpenAsync(pathResolver.GetBundlePath(name));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
+    /// <exception cref="IOException">The disk has no room to unpack it.</exception>
     internal static Task<Package?> OpenAsync(string file)
     {
         if (!File.Exists(file) && !Directory.Exists(file))
             return Task.FromResult<Package?>(null);
         var end = new TaskCompletionSource<Package?>();
         var operation = Package.Open(file);
-        operation.Completed += _ => end.SetResult(operation.Result);
+        operation.Completed += _ =>
+        {
+            if (operation.Error is IOException or UnauthorizedAccessException)
+                end.SetException(operation.Error);
+            else
+                end.SetResult(operation.Result);
+        };
         return end.Task;
     }
 }

@@ -34,9 +34,23 @@ public sealed class DownloadController : Component
     private DateTime _startDownload;
     private bool _isLoading;
 
-    /// <summary>True when the scene can be opened, perhaps after its packages were fetched.</summary>
-    public async Task<bool> PrepareRunScene(string scenePath) =>
-        SceneManagerProxy.defaultInstance.IsSceneAvailable(scenePath) || await ShowDownloadDialog() == DownloadDialogResult.Ok;
+    /// <summary>True when the scene can be loaded, perhaps after its packages were fetched. What it needs is open then.</summary>
+    public async Task<bool> PrepareRunScene(string scenePath)
+    {
+        if (!SceneManagerProxy.defaultInstance.IsSceneAvailable(scenePath) && await ShowDownloadDialog() != DownloadDialogResult.Ok)
+            return false;
+        try
+        {
+            await SceneManagerProxy.defaultInstance.PrepareAsync(scenePath);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Unpacked, games take more room than fetched. They stay for the next try.
+            await ShowMessage(_diskFull);
+            return false;
+        }
+    }
 
     public async Task<bool> LoadBundles() => SceneManagerProxy.defaultInstance.AreAllBundlesExists() || await ShowDownloadDialog() == DownloadDialogResult.Ok;
 

@@ -1,6 +1,5 @@
 using Quarn.Core;
 using Quarn.Core.Asyncs;
-using Quarn.Download.AssetBundleRuntime;
 using Quarn.Download.UI;
 
 namespace MetaGame;
@@ -20,11 +19,8 @@ public sealed class GameRunnerService : Component
         if (_metaGameData.FindMiniGameData(gameId) is not { } game)
             return true;
         foreach (string scene in game.GetScenes().Append(game.MenuScene ?? "").Where(scene => scene != ""))
-        {
             if (!await _downloadController.Value.PrepareRunScene(scene).ToPromise())
                 return false;
-            await SceneManagerProxy.defaultInstance.PrepareAsync(scene).ToPromise();
-        }
         return true;
     }
 

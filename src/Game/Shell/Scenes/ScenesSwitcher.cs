@@ -191,7 +191,15 @@ public sealed class ScenesSwitcher : Component, IInitialize
     private static async Promise<bool> LoadAsync(string scene)
     {
         var packages = SceneManagerProxy.defaultInstance;
-        await packages.PrepareAsync(scene).ToPromise();
+        try
+        {
+            await packages.PrepareAsync(scene).ToPromise();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The packages of '{scene}' can't be opened: {error.Message}");
+            return false;
+        }
         var load = Scenes.Load(scene);
         if (load == null)
         {
