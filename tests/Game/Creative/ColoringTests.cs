@@ -97,6 +97,8 @@ public class ColoringTests
     {
         using var play = Play.Scene("PaintingEasel");
         play.Wait(2);
+        Assert.That(Sight.Find("SplineHand"), Is.Null);
+        play.Until(() => Sight.Find("SplineHand") != null, most: 5);
         play.Tap("Tools/Roller");
         play.Wait(1);
         Paint(play);
