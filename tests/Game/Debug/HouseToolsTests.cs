@@ -49,10 +49,12 @@ public class HouseToolsTests
         int colors = railway.colors;
         TestKeys.Press('a');
         Assert.That(railway.colors, Is.Not.EqualTo(colors));
-        TestKeys.Press('g');
+        var first = railway.trains[0];
+        first.targetPlatform.SetEntry(first.motionEntry);
         play.Wait(0.5f);
-        Assert.That(railway.trains.Select(train => train.motionEntry.Object.Position.Y), Is.All.GreaterThan(9.6f), "in the air");
-        play.Wait(2);
+        TestKeys.Press('g');
+        play.Wait(2.5f);
+        Assert.That(first.motionEntry.snapping, Is.Null);
         Assert.That(railway.trains.Select(train => train.motionEntry.Object.Position.X), Is.Unique);
     }
 }
