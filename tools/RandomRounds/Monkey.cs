@@ -98,13 +98,9 @@ internal sealed class Monkey(string saves, string language, float minutes, bool 
 
     private static Vector2 Anywhere() => new(Random.Shared.Next(Screen.Width), Random.Shared.Next(Screen.Height));
 
-    private static void TellMemory()
-    {
-        GC.Collect();
-        using var process = Process.GetCurrentProcess();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"After {Clock.RealNow / SecondsPerMinute:0} minutes {process.WorkingSet64 >> 20} MB, of them managed {GC.GetTotalMemory(false) >> 20} MB"));
-    }
+    // Only the managed part: a driver that draws nothing never frees the textures it was given. The tour tells of all memory.
+    private static void TellMemory() =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"After {Clock.RealNow / SecondsPerMinute:0} minutes {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB managed"));
 
     private static void Minimise(Host host)
     {
