@@ -16,6 +16,7 @@ public abstract class SubGameScenarioBase : GameScenarioBase
     [FromScene] public MotionListenerInteractions motionListenerInteractions;
     [FromScene] private ContextTutorialController _contextTutorialController;
     [FromScene] private SpokenHelp _help;
+    private bool _isRepeated;
 
     /// <summary>Says what to do. The game tells it what was right or wrong.</summary>
     protected SpokenHelp Help => _help;
@@ -26,6 +27,7 @@ public abstract class SubGameScenarioBase : GameScenarioBase
     {
         base.Terminate();
         End();
+        _isRepeated = false;
         _help.Silence();
     }
 
@@ -45,7 +47,11 @@ public abstract class SubGameScenarioBase : GameScenarioBase
     {
         Show(true);
         _help.onHand += AllowTutorials;
-        _help.Begin();
+        // The next loaf is made like the last one.
+        if (_isRepeated)
+            _help.Resume();
+        else
+            _help.Begin();
     }
 
     private void End()
@@ -53,6 +59,7 @@ public abstract class SubGameScenarioBase : GameScenarioBase
         Show(false);
         _help.onHand -= AllowTutorials;
         _help.End();
+        _isRepeated = nextScenario == this;
     }
 
     private void Show(bool value)
