@@ -133,7 +133,7 @@ public sealed class RewardMapController : Component
         _lightLine.Size = new Vector2((light + 200) / Unit, _lightLine.Sprite!.Size.Y);
         _flow.Size = new Vector2((_lightLine.Size - _flow.Sprite!.Size).X, _flow.Sprite.Size.Y);
         _lightLine.Object.Active = _flow.Object.Active = last >= 0;
-        _walker.AlignPosition = _walker.AlignPosition with { X = MathF.Min(light, _layout.Size.X - 120) + 120 };
+        _walker.AlignPosition = _walker.AlignPosition with { X = MathF.Min(light + 120, _layout.Size.X - 110) };
         int count = _items.Count(item => item.IsOk);
         _sliderText.Value = $"{count}/{_items.Count}";
         _slider.Size = new Vector2(MathF.Max(48, _sliderWidth * count / _items.Count) / Unit, _slider.Sprite!.Size.Y);
