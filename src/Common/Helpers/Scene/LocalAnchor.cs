@@ -9,7 +9,7 @@ public class LocalAnchor : Component
     [FromScene] public Vector3 viewportPos;
     [FromScene] public bool modifyX = true, modifyY = true, modifyZ = true;
 
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         var (place, normal) = (Object.Position, Calc.Normal(Vector3.Transform(Vector3.UnitZ, Object.Rotation)));
         var ray = mainCamera.ViewRay(new Vector2(viewportPos.X, viewportPos.Y));
