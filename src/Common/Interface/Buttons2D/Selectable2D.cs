@@ -150,7 +150,8 @@ public class Selectable2D : Button, IHoverable
         if (name == "" || Object.Get<Animator>() is not { IsLive: true, Machine: not null } animator)
             return;
         foreach (string other in new[] { animationTriggers.normalTrigger, animationTriggers.pressedTrigger, animationTriggers.highlightedTrigger, animationTriggers.disabledTrigger })
-            animator.Reset(other);
+            if (other != "")
+                animator.Reset(other);
         animator.Trigger(name);
     }
 }
