@@ -93,7 +93,7 @@ public sealed class CrossPromoService(
     {
         if (await loadService.LoadSettings() is not { } settings)
             return;
-        Settings = CrossPromoSettings.From(settings);
+        Settings = settings;
         if (!Settings.Enabled)
             return;
         // So that nobody has to wait for them later.
