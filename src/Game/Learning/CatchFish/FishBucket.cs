@@ -90,6 +90,7 @@ public sealed class FishBucket : Component
     {
         var fish = _fishViewFactory.Instantiate(id, _items[_index++].Target);
         fish.SetText(_text.Value);
+        fish.StandText();
         fish.FishAnimator.SetIdleWithTextState();
         return fish;
     }
