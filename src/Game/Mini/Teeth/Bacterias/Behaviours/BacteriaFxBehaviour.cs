@@ -10,7 +10,7 @@ public sealed class BacteriaFxBehaviour : BacteriaBehaviour
 
     protected override AsyncState Run() => Chain().AddAction(() =>
     {
-        PlayFx(_bacteriaTransform.Position);
+        PlayFx(_bacteria.Front);
         _bacteria.fxPool.Spray();
         Play(hitScreenSound);
     });

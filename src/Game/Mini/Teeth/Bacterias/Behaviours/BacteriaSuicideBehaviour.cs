@@ -11,7 +11,7 @@ public sealed class BacteriaSuicideBehaviour : BacteriaBehaviour
     protected override AsyncState Run() => Chain().AddAction(() =>
     {
         Play(suicideSound);
-        PlayFx(_bacteriaTransform.Position);
+        PlayFx(_bacteria.Front);
         _bacteria.fxPool.DoDecal(_bacteriaTransform.Position);
     });
 }
