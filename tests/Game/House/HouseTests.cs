@@ -69,6 +69,8 @@ public class HouseTests
         play.Wait(2);
         for (int i = 0; i < 3; i++)
         {
+            // Many tap twice.
+            play.Tap("FriendsButton");
             play.Tap("FriendsButton");
             play.Wait(1);
             Assert.That(Scenes.Find<HeroPanelStates>()!.isOpen);
