@@ -31,8 +31,6 @@ public sealed class ColoringScenario : GameScenarioBase
 
     public override AsyncChain Execute() => Planner.Chain(Object).AddPromise(PaintAsync);
 
-    protected override void OnDestroyed() => _coloringController.SaveTexture();
-
     private async Promise PaintAsync()
     {
         _task.Say();
