@@ -28,6 +28,25 @@ public sealed class Promise : PromiseAwaiter, IAsyncAwaiter
         return promise;
     }
 
+    /// <summary>Starts a flow that these tokens end, also while it hasn't come to its first wait.</summary>
+    public static Promise Start(Func<Promise> flow, params ReadOnlySpan<PromiseCancellationToken?> tokens)
+    {
+        // Takes its place until it is there.
+        var beginning = new Promise().WithTokens(tokens);
+        Promise promise;
+        try
+        {
+            promise = flow();
+        }
+        finally
+        {
+            beginning.SetResult();
+        }
+        if (beginning.IsTerminated && !promise.IsCompleted)
+            promise.Terminate();
+        return promise.WithTokens(tokens);
+    }
+
     public Promise GetAwaiter() => this;
 
     public void GetResult() => ThrowError();
@@ -48,6 +67,13 @@ public sealed class Promise : PromiseAwaiter, IAsyncAwaiter
     public Promise WithTerminate(Action callback)
     {
         terminate += callback;
+        return this;
+    }
+
+    private Promise WithTokens(ReadOnlySpan<PromiseCancellationToken?> tokens)
+    {
+        foreach (var token in tokens)
+            Attach(token);
         return this;
     }
 

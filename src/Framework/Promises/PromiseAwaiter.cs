@@ -6,7 +6,7 @@ namespace Quarn.Core.Asyncs;
 /// <summary>What all promises have in common: how they end, who waits for them, and what their own method waits for.</summary>
 /// <remarks>
 /// Whoever waits goes on inside the call that completes the promise. Termination is no error: the terminated promise completes,
-/// and everything that its method was waiting for is abandoned, so that the method never goes on.
+/// and everything that its method was waiting for is abandoned, so that the method never goes on. One that ends itself goes on to its next wait.
 /// </remarks>
 public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListener
 {
@@ -54,6 +54,12 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
         where TAwaiter : INotifyCompletion, ITerminatePromiseListener
         where TMethod : IAsyncStateMachine
     {
+        // Its own code has ended it since the last wait.
+        if (IsTerminated)
+        {
+            Abandon(awaiter);
+            return;
+        }
         AddTerminateListener(awaiter);
         // The first wait copies the method's state to the heap, where it stays.
         _method ??= ((IAsyncStateMachine)method).MoveNext;
@@ -90,7 +96,7 @@ public abstract class PromiseAwaiter : INotifyCompletion, ITerminatePromiseListe
 
     private protected virtual void ReportFinish() { }
 
-    private void Terminate()
+    private protected void Terminate()
     {
         LeaveTokens();
         OnTerminatePromise();

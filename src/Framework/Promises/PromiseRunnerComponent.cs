@@ -50,7 +50,7 @@ public sealed class PromiseRunnerComponent : Component
         bool isWell = true;
         try
         {
-            await start().WithToken(_token).WithToken(AddToken(key)).WithToken(customToken);
+            await Asyncs.Promise.Start(start, _token, AddToken(key), customToken);
         }
         catch (OperationCanceledException)
         {

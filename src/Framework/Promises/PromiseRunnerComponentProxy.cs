@@ -10,11 +10,13 @@ public sealed class PromiseRunnerComponentProxy : Component
     {
         _end ??= Object.Own(new DisposableCallback(() => Cancel(static _ => true)));
         var run = new PromiseRunnerInfo(component, func);
-        run.Promise.Forget();
-        if (run.Promise.IsCompleted)
-            return;
         _promises.Add(run);
-        run.Promise.finish += RemovePromise;
+        var promise = run.Start();
+        promise.Forget();
+        if (promise.IsCompleted)
+            RemovePromise(promise);
+        else
+            promise.finish += RemovePromise;
     }
 
     public void CancelPromise(Component component, Func<Promise> func) => Cancel(run => run.Component == component && run.Func == func);

@@ -1,21 +1,16 @@
 namespace Quarn.Core.Asyncs;
 
 /// <summary>A flow that runs for a component.</summary>
-public readonly struct PromiseRunnerInfo
+public sealed class PromiseRunnerInfo(Component component, Func<Promise> func)
 {
-    public PromiseRunnerInfo(Component component, Func<Promise> func)
-    {
-        Component = component;
-        Func = func;
-        CancellationToken = new PromiseCancellationToken();
-        Promise = func().WithToken(CancellationToken);
-    }
+    public Component Component => component;
 
-    public Component Component { get; }
+    /// <summary>From its start on.</summary>
+    public Promise? Promise { get; private set; }
 
-    public Promise Promise { get; }
+    public Func<Promise> Func => func;
 
-    public Func<Promise> Func { get; }
+    public PromiseCancellationToken CancellationToken { get; } = new();
 
-    public PromiseCancellationToken CancellationToken { get; }
+    public Promise Start() => Promise = Asyncs.Promise.Start(func, CancellationToken);
 }

@@ -1,5 +1,6 @@
 using Quarn.Core;
 using Quarn.Core.Asyncs;
+using Velko.Asyncs;
 
 namespace Tests.Framework.Promises;
 
@@ -122,6 +123,73 @@ public class PromiseTests
             using var handle = await new DisposableCallback(() => _calls.Add("released")).HeldBy(_object);
             await Timeline.Delay(0.5f);
             _calls.Add("woke");
+        }
+    }
+
+    [Test]
+    public void AFlowThatEndsItselfGoesNoFartherThanToItsNextWait(
+        [Values("cancelled", "all cancelled", "destroyed", "started again", "of a component", "of a chain")] string how, [Values] bool atOnce, [Values] bool fromWithin)
+    {
+        AsyncChain? chain = null;
+        int held = 0;
+        var part = _object.Add<SortGroup>();
+        if (how == "of a component")
+            part.Promise(Flow);
+        else if (how == "of a chain")
+            chain = Planner.Chain(_object).AddPromise(Flow);
+        else
+            _object.Promise(Flow);
+        World.Frames(10);
+
+        Assert.That(string.Join(' ', _calls), Is.EqualTo(how == "started again" ? "start start woke" : "start"));
+        Assert.That(held, Is.Zero);
+
+        async Promise Flow()
+        {
+            _calls.Add("start");
+            if (!atOnce)
+                await Timeline.SkipFrame();
+            if (!fromWithin)
+                End();
+            await GoOn();
+        }
+
+        async Promise GoOn()
+        {
+            if (fromWithin)
+                End();
+            held++;
+            using var handle = await new DisposableCallback(() => held--).HeldBy(_object);
+            await Timeline.Delay(0.1f);
+            _calls.Add("woke");
+        }
+
+        void End()
+        {
+            // The newer one goes on.
+            if (_calls.Count > 1)
+                return;
+            switch (how)
+            {
+                case "cancelled":
+                    _object.CancelPromise(Flow);
+                    break;
+                case "all cancelled":
+                    _object.CancelAllPromises();
+                    break;
+                case "destroyed":
+                    _object.Destroy();
+                    break;
+                case "started again":
+                    _object.Promise(Flow);
+                    break;
+                case "of a component":
+                    part.CancelAllPromises();
+                    break;
+                default:
+                    chain!.Terminate();
+                    break;
+            }
         }
     }
 

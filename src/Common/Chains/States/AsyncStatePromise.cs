@@ -8,7 +8,7 @@ public sealed class AsyncStatePromise(Func<Promise> start) : AsyncState
     private readonly PromiseCancellationToken _token = new();
     private Promise? _promise;
 
-    public override void Start() => _promise = start().WithToken(_token);
+    public override void Start() => _promise = Promise.Start(start, _token);
 
     public override void Update()
     {
