@@ -103,6 +103,8 @@ public class TeethTests
         play.Restart("Teeth", BeginWithBoss);
         play.Until(() => Scenes.Find<BossSweets>() != null);
         Assert.That(Scenes.FindAll<Bacteria>(), Has.Count.EqualTo(4), "three others hide with it");
+        play.Wait(0.5f);
+        Assert.That(Scenes.Find<BossSweets>()!.Object.Scale.X, Is.LessThan(0.5f), "it fits behind a tooth");
         for (int i = 0; i < 60 && Scenes.Find<ClearTeethMotionsListener>() == null; i++)
         {
             Stroke("Lower1", "Lower7", "Lower1");

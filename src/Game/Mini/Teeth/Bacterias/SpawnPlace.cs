@@ -9,8 +9,9 @@ public sealed class SpawnPlace : Component
     /// <summary>What can be spat at from here. None: whatever the one who hides here aims at.</summary>
     [FromScene] public Drawable[] targets = [];
 
-    /// <summary>Hidden at once.</summary>
-    public void Take(SceneObject bacteria) => (bacteria.Rotation, bacteria.Position) = (Object.Rotation, Object.Position + offset);
+    /// <summary>Hidden at once, and as large as the place is.</summary>
+    public void Take(SceneObject bacteria) =>
+        (bacteria.Rotation, bacteria.LocalScale, bacteria.Position) = (Object.Rotation, Object.LocalScale, Object.Position + offset);
 
     public Tween Show(SceneObject bacteria, float duration) => Tween.Move(bacteria, Object.Position, duration);
 
