@@ -68,6 +68,26 @@ public class TeethTests
     }
 
     [Test]
+    public void NothingStopsAnImmortalAttack()
+    {
+        using var play = From("Catch");
+        var germs = Scenes.Find<BacteriasSpawner>()!;
+        play.Until(() => germs.aliveCount == 1);
+        var germ = germs.Spawn(Scenes.FindAll<BacteriasPools>().Find(pools => pools.Object.Name == "All")!.QueryPool(BacteriaType.NeedleBlue))!;
+        var attack = new SceneObject("Attack").Add<BacteriaAttackTarget>();
+        (attack.target, attack.immortal) = (Sight.Find("Upper4")!, true);
+        var life = new SceneObject("Life").Add<AsyncBehaviourBacteria>();
+        life.startBehaviour = [attack];
+        life.Inject(germ);
+
+        germs.Run(germ, life);
+        play.Wait(0.8f);
+        Assert.That((germs.IsAlive(germ), germ.GetTrailIntersectionArgs(Camera.Main!).Length), Is.EqualTo((true, 0)));
+        play.Wait(0.4f);
+        Assert.That((germs.IsAlive(germ), germ.Object.Position), Is.EqualTo((false, attack.target.Position)));
+    }
+
+    [Test]
     public void WhoSkipsTheHuntCanBrushAllTheSame()
     {
         using var play = From("Catch");
