@@ -2,6 +2,7 @@ using MetaGame;
 using MiniGames.Games.Hexagons;
 using MiniGames.Games.Hexagons.Difficulty;
 using MiniGames.Games.Hexagons.LevelsEditor;
+using Quarn.Core.Asyncs;
 
 namespace Tests.Mini;
 
@@ -23,6 +24,12 @@ public class HexagonsTests
             play.Tap(wrong.Object.Name);
             play.Wait(0.5f);
             Assert.That(comb.correctHexagon, Is.SameAs(right), "a wrong letter changes nothing");
+            if (letter == 'Д')
+            {
+                comb.HideLetters().Forget();
+                play.Wait(1);
+                Assert.That(comb.Answers.Where(it => it.Object.Find<Text>() != null), Is.EqualTo(new[] { right }), "only the right letter is left");
+            }
             play.Tap(right.Object.Name);
             if (letter != 'Д')
                 play.Until(() => comb.startHexagon == right, 3);

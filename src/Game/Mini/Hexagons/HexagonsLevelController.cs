@@ -25,6 +25,7 @@ public sealed class HexagonsLevelController : Component
     [FromScene] private float shuffleStartTimeout = 0.3f;
     [FromScene] private float shuffleLetterTimeout = 0.025f;
     [FromScene] private float shuffleFlatTimeout = 0.1f;
+    [FromScene] private float _hideLetterTimeout = 0.1f;
     [FromScene] private float _removeTimeout = 0.01f;
     [FromScene] private float _showDelay = 0.5f;
     [FromScene] private float _cleanSeconds = 1;
@@ -89,6 +90,17 @@ public sealed class HexagonsLevelController : Component
 
     /// <summary>The letters change places.</summary>
     public Promise ShuffleLetters() => ShuffleAsync(_task!.answers.Length);
+
+    /// <summary>One after the other the wrong ones become plain wax.</summary>
+    public async Promise HideLetters()
+    {
+        foreach (var hexagon in Answers.Where(it => !it.isCorrect).ToList())
+        {
+            await Timeline.Delay(_hideLetterTimeout);
+            hexagon.type = HexagonType.Flat;
+            hexagon.ApplyType();
+        }
+    }
 
     private void MoveView()
     {
