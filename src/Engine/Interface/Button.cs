@@ -4,6 +4,23 @@ public class Button : Component, IPressable, IReleasable, IClickable
 {
     private PressLook? _look;
 
+    /// <summary>The one that Enter presses, until something else is pressed or it is gone.</summary>
+    protected internal static Button? Selected
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            var left = field;
+            field = value;
+            if (left != null)
+                left.OnDeselect();
+            if (value != null)
+                value.OnSelect();
+        }
+    }
+
     public virtual bool Interactive { get; set; } = true;
 
     public event Action? Click;
@@ -24,4 +41,23 @@ public class Button : Component, IPressable, IReleasable, IClickable
         if (Interactive)
             Click?.Invoke();
     }
+
+    /// <summary>Enter was pressed.</summary>
+    public virtual void OnSubmit() => Press();
+
+    internal static void Submit()
+    {
+        if (Pointers.Enabled && Selected != null)
+            Guard.Run(Selected.OnSubmit, Selected);
+    }
+
+    internal override void Leave()
+    {
+        if (Selected == this)
+            Selected = null;
+    }
+
+    protected virtual void OnSelect() { }
+
+    protected virtual void OnDeselect() { }
 }

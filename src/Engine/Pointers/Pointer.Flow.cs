@@ -16,6 +16,8 @@ public partial class Pointer
         _toRelease = Nearest<IReleasable>(Pressed);
         _toClick = Nearest<IClickable>(Pressed);
         _toDrag = Nearest<IDraggable>(Pressed);
+        if (Button.Selected != null && Button.Selected.Object != Nearest<Button>(Pressed))
+            Button.Selected = null;
         Send<IPressable>(Nearest<IPressable>(Pressed), static (it, pointer) => it.OnPointerDown(pointer));
     }
 

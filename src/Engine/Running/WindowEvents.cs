@@ -118,6 +118,8 @@ internal static unsafe class WindowEvents
         {
             if (ArrowOf(key.key) is { } arrow)
                 Pointers.Scroll(new Vector2(Screen.Width, Screen.Height) / 2, arrow * (key.repeat ? HeldKey : 1));
+            else if (!key.repeat && TypingKeyOf(key.key) == TypingKey.Enter)
+                Button.Submit();
             return;
         }
         if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)

@@ -1,6 +1,6 @@
 namespace Velko.UI;
 
-/// <summary>A button that shows by its colour, its size or an animator, in any combination, whether it is free, under the pointer, pressed or switched off.</summary>
+/// <summary>A button that shows by its colour, its size or an animator, in any combination, whether it is free, chosen or under the pointer, pressed or switched off.</summary>
 public class Selectable2D : Button, IHoverable
 {
     private bool _isShown, isPointerInside, isPointerDown;
@@ -29,15 +29,28 @@ public class Selectable2D : Button, IHoverable
         set
         {
             base.Interactive = value;
+            if (!value && hasSelection)
+                Selected = null;
             EvaluateAndTransitionToSelectionState();
         }
     }
 
     protected SelectionState currentSelectionState { get; private set; }
 
+    private bool hasSelection => Selected == this;
+
+    /// <summary>From now on Enter presses it.</summary>
+    public void Select()
+    {
+        if (IsLive)
+            Selected = this;
+    }
+
     public override void OnPointerDown(Pointer pointer)
     {
         isPointerDown = true;
+        if (Interactive)
+            Select();
         EvaluateAndTransitionToSelectionState();
     }
 
@@ -68,7 +81,9 @@ public class Selectable2D : Button, IHoverable
     protected override void OnEnabled()
     {
         _isShown = true;
-        DoStateTransition(Interactive ? SelectionState.Normal : SelectionState.Disabled, instant: true);
+        if (hasSelection)
+            currentSelectionState = SelectionState.Highlighted;
+        DoStateTransition(Interactive ? currentSelectionState : SelectionState.Disabled, instant: true);
     }
 
     protected override void OnDisabled()
@@ -77,6 +92,10 @@ public class Selectable2D : Button, IHoverable
         currentSelectionState = SelectionState.Normal;
         InstantClearState();
     }
+
+    protected override void OnSelect() => EvaluateAndTransitionToSelectionState();
+
+    protected override void OnDeselect() => EvaluateAndTransitionToSelectionState();
 
     /// <summary>As if nothing had ever happened to it.</summary>
     protected virtual void InstantClearState()
@@ -108,13 +127,13 @@ public class Selectable2D : Button, IHoverable
     }
 
     /// <param name="passesBy">The pointer began its press elsewhere.</param>
-    private void EvaluateAndTransitionToSelectionState(bool passesBy = false)
+    protected void EvaluateAndTransitionToSelectionState(bool passesBy = false)
     {
         if (!_isShown)
             return;
         if (Interactive)
             currentSelectionState = isPointerInside && isPointerDown ? SelectionState.Pressed
-                : (isPointerInside || isPointerDown) && !passesBy ? SelectionState.Highlighted
+                : hasSelection || ((isPointerInside || isPointerDown) && !passesBy) ? SelectionState.Highlighted
                 : SelectionState.Normal;
         DoStateTransition(Interactive ? currentSelectionState : SelectionState.Disabled, instant: false);
     }
