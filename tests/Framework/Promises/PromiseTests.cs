@@ -87,21 +87,7 @@ public class PromiseTests
     {
         _object.PromiseAll(Flow).Forget();
         World.Frame();
-        switch (how)
-        {
-            case "destroyed":
-                _object.Destroy();
-                break;
-            case "cancelled":
-                _object.CancelPromise(Flow);
-                break;
-            case "all cancelled":
-                _object.CancelAllPromises();
-                break;
-            default:
-                _object.Promise(Flow);
-                break;
-        }
+        End(how, Flow);
         World.Frame();
         Assert.That(string.Join(" ", _calls), Is.EqualTo(calls));
 
@@ -150,46 +136,31 @@ public class PromiseTests
             if (!atOnce)
                 await Timeline.SkipFrame();
             if (!fromWithin)
-                End();
+                EndItself();
             await GoOn();
         }
 
         async Promise GoOn()
         {
             if (fromWithin)
-                End();
+                EndItself();
             held++;
             using var handle = await new DisposableCallback(() => held--).HeldBy(_object);
             await Timeline.Delay(0.1f);
             _calls.Add("woke");
         }
 
-        void End()
+        void EndItself()
         {
             // The newer one goes on.
             if (_calls.Count > 1)
                 return;
-            switch (how)
-            {
-                case "cancelled":
-                    _object.CancelPromise(Flow);
-                    break;
-                case "all cancelled":
-                    _object.CancelAllPromises();
-                    break;
-                case "destroyed":
-                    _object.Destroy();
-                    break;
-                case "started again":
-                    _object.Promise(Flow);
-                    break;
-                case "of a component":
-                    part.CancelAllPromises();
-                    break;
-                default:
-                    chain!.Terminate();
-                    break;
-            }
+            if (how == "of a component")
+                part.CancelAllPromises();
+            else if (chain != null)
+                chain.Terminate();
+            else
+                End(how, Flow);
         }
     }
 
@@ -300,6 +271,25 @@ public class PromiseTests
                 await tween.ToPromise();
             else
                 await tween;
+        }
+    }
+
+    private void End(string how, Func<Promise> flow)
+    {
+        switch (how)
+        {
+            case "destroyed":
+                _object.Destroy();
+                break;
+            case "cancelled":
+                _object.CancelPromise(flow);
+                break;
+            case "all cancelled":
+                _object.CancelAllPromises();
+                break;
+            default:
+                _object.Promise(flow);
+                break;
         }
     }
 }
