@@ -57,7 +57,8 @@ public sealed class CatchFish : Catchable, IFactoryInit<CatchFishCreateArgs>
         _fishView.FishAnimator.SetYesState();
         await Timeline.Delay(_args.NoDuration);
         _fishView.FishAnimator.SetIdleState();
-        Turn(Calc.Between(Vector3.UnitX, _args.Target.Position - Object.Position), _args.JumpDuration);
+        // The bucket stands farther back. A fish that turned towards it would hide its own letter and eye.
+        Turn(Calc.Between(Vector3.UnitX, (_args.Target.Position - Object.Position) with { Z = 0 }), _args.JumpDuration);
         await Object.Get<CatchFishJumpToTarget>()!.JumpToTarget(_args.Target, _args.JumpPower, _args.JumpDuration);
     }
 
