@@ -4,7 +4,7 @@ namespace RodIroze.Games.Snake;
 public sealed class SnakeColorIndicator : Component
 {
     [FromScene] private Picture _place;
-    [FromScene] private float _paleness = 0.75f;
+    [FromScene] private float _paleness = 0.55f;
     [FromScene] private Picture _colorSprite;
     [FromScene] private Particles _particle;
     [Inject] private EduColorWormContentConfig _contentConfig;
