@@ -56,6 +56,9 @@ public class MotionListenerInteractions : MotionsListener, IMotionInitStatus
 
     public bool isMotionInitializing { get; set; }
 
+    /// <summary>How many things have been put down in this scene. The last lies over all others.</summary>
+    public int Dropped { get; set; }
+
     public override IPointerEventsListener CreateListener()
     {
         isMotionInitializing = true;

@@ -1,3 +1,4 @@
+using Jitter2;
 using Jitter2.Collision;
 using Jitter2.LinearMath;
 
@@ -17,6 +18,8 @@ internal static class Solids
         Gravity = (JVector)Physics.Gravity, SubstepCount = 4, SolverIterations = (4, 2), BroadPhaseFilter = new Pairs(), NarrowPhaseFilter = new InPlane(),
         // Without it piles never come to rest.
         PersistentContactManifold = true,
+        // The library meets things in another order after each start of the program, and the same throw would end differently.
+        SolveMode = SolveMode.Deterministic,
     };
 
     public static List<Collider> Colliders => s_colliders;

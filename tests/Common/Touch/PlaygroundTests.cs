@@ -190,24 +190,27 @@ public class PlaygroundTests
     [Test]
     public void NothingIsLostHoweverWildlyItIsThrown()
     {
-        Dice.Seed = 7;
-        for (int throws = 0; throws < 40; throws++)
-        {
-            for (int finger = 0; finger < 8; finger++)
-                Fingers.Down(finger, new Vector2(Dice.Float(0, 639), Dice.Float(0, 359)));
-            _play.Wait(0.05f);
-            for (int finger = 0; finger < 8; finger++)
-                Fingers.Move(finger, new Vector2(Dice.Float(0, 639), Dice.Float(0, 359)));
-            _play.Wait(0.05f);
-            for (int finger = 0; finger < 8; finger++)
-                Fingers.Up(finger);
-            _play.Wait(0.3f);
-        }
+        ThrowWildly(40);
         _play.Wait(5);
         foreach (var body in Scenes.FindAll<Body>())
         {
             Assert.That(body.Object.Position, Is.EqualTo(Vector3.Clamp(body.Object.Position, new Vector3(-20.5f, -7, -1), new Vector3(20.5f, 7.5f, 1))), body.Object.Name);
             Assert.That(body.Velocity.Length(), Is.LessThan(1), body.Object.Name);
+        }
+    }
+
+    [Test]
+    public void TheSameThrowsEndAlikeAfterEachStart()
+    {
+        var first = PlacesAfterThrows();
+        _play.Restart("Playground");
+        _play.Wait(1);
+        Assert.That(PlacesAfterThrows(), Is.EqualTo(first));
+
+        Vector3[] PlacesAfterThrows()
+        {
+            ThrowWildly(3);
+            return [.. Scenes.FindAll<Body>().Select(body => body.Object.Position)];
         }
     }
 
@@ -243,6 +246,23 @@ public class PlaygroundTests
         _play.Until(() => Scenes.Active == "Meadow");
         Robot.Lift();
         _play.Wait(0.5f);
+    }
+
+    private void ThrowWildly(int times)
+    {
+        Dice.Seed = 7;
+        for (int throws = 0; throws < times; throws++)
+        {
+            for (int finger = 0; finger < 8; finger++)
+                Fingers.Down(finger, new Vector2(Dice.Float(0, 639), Dice.Float(0, 359)));
+            _play.Wait(0.05f);
+            for (int finger = 0; finger < 8; finger++)
+                Fingers.Move(finger, new Vector2(Dice.Float(0, 639), Dice.Float(0, 359)));
+            _play.Wait(0.05f);
+            for (int finger = 0; finger < 8; finger++)
+                Fingers.Up(finger);
+            _play.Wait(0.3f);
+        }
     }
 
     private static MotionEntryDragDropBase Thing(string name) => Sight.Find(name)!.Get<MotionEntryDragDropBase>()!;

@@ -27,6 +27,22 @@ public class SolidTests
     }
 
     [Test]
+    public void APileTumblesTheSameWhateverElseIsInTheWorld()
+    {
+        var alone = Tumble();
+        SetUp();
+        Loose(Thing("Elsewhere", new Vector3(0, 50, 0), Vector3.One));
+        Assert.That(Tumble(), Is.EqualTo(alone));
+
+        static Vector3[] Tumble()
+        {
+            var blocks = Enumerable.Range(0, 12).Select(i => Loose(Thing($"Block {i}", new Vector3(i % 3 * 0.8f, 1 + i / 3 * 1.1f, 0), Vector3.One))).ToArray();
+            World.Frames(100);
+            return [.. blocks.Select(block => block.Object.Position)];
+        }
+    }
+
+    [Test]
     public void AThingTurnsAboutItsMiddleWhereverItsOwnPointIs()
     {
         var doll = Thing("Doll", new Vector3(0, 5, 0), new Vector3(1, 2, 1), new Vector3(0, 1, 0));

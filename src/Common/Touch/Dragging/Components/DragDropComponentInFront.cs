@@ -9,7 +9,7 @@ public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropI
     // A hair, so that all still meet in the plane of the picture.
     private const float LayerDepth = 0.001f;
 
-    private static int s_last;
+    [FromScene] private MotionListenerInteractions _touch;
 
     private SortGroup _group;
     private int _first;
@@ -27,8 +27,8 @@ public class DragDropComponentInFront : DragDropComponent, IMotionEntryDragDropI
 
     private void Drop()
     {
-        s_last++;
-        _group.Order = _first + s_last % Lift;
-        Object.Position = Object.Position with { Z = _depth - s_last % Layers * LayerDepth };
+        int place = ++_touch.Dropped;
+        _group.Order = _first + place % Lift;
+        Object.Position = Object.Position with { Z = _depth - place % Layers * LayerDepth };
     }
 }
