@@ -30,7 +30,7 @@ internal static class Sight
             if (point != Vector2.Clamp(point, Vector2.Zero, new Vector2(Screen.Width, Screen.Height)))
                 continue;
             var hit = Aim.Best(probe, null, out _);
-            if (hit.Part is Backdrop && hit.Object != it ? Meets(it, eye.ScreenRay(point)) : Reaches(it, hit.Object))
+            if (hit.Part is Backdrop && hit.Object != it ? !IsShrunk(it) && Meets(it, eye.ScreenRay(point)) : Reaches(it, hit.Object))
                 return point;
         }
         return null;
@@ -49,6 +49,7 @@ internal static class Sight
         if (point.X < 0 || point.Y < 0 || point.X >= Window.Width || point.Y >= Window.Height)
             return $"'{name}' is outside the picture, at {point}";
         return !Pointers.Enabled ? $"'{name}' can't be touched: pointers are off"
+            : IsShrunk(it) ? $"'{name}' is shrunk to nothing"
             : above == null ? $"'{name}' can't be touched: nothing takes touches at {point}"
             : $"'{name}' is covered by '{above.Path}' at {point}";
     }
@@ -80,6 +81,10 @@ internal static class Sight
         int found = it.Find<Collider>() == null ? count : Array.FindIndex(hits, 0, count, hit => Reaches(it, hit.Part!.Object));
         return found >= 0 && (covered < 0 || found < covered);
     }
+
+    // By itself or by an animator.
+    private static bool IsShrunk(SceneObject it) =>
+        Vector3.TransformNormal(Vector3.One, (it.Find<Area>()?.Object ?? it.Find<Drawable>()?.Object ?? it).ToWorld) is { X: 0, Y: 0 };
 
     // The touch may belong to a part of the object, or to the whole of which it is a part.
     private static bool Reaches(SceneObject it, SceneObject? hit)

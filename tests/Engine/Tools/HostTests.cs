@@ -49,6 +49,25 @@ public class HostTests
     }
 
     [Test]
+    public void TheRobotWaitsForWhatIsShrunkToNothing()
+    {
+        _files
+            .With("Shrunk.scene.yaml", """
+                objects:
+                  Camera: { at: [0, 0, -10], tag: MainCamera, Camera:, Backdrop: }
+                  Star: { at: [-3, 0], Animator: { machine: bud }, Picture: { sprite: star } }
+                  Fish: { at: [3, 0], scale: 0, Picture: { sprite: fish } }
+                """)
+            .With("bud.animator.yaml", "states: { Idle: { grow: { 0: 0, 1: 0, 1.5: 1 } } }");
+        using var play = Play.Alone("Shrunk");
+        Assert.That((Sight.Free("Star"), Sight.Free("Fish")), Is.EqualTo((default(Vector2?), default(Vector2?))));
+        Sight.Find("Fish")!.LocalScale = Vector3.One;
+        Assert.That(Sight.Free("Fish"), Is.Not.Null);
+        Robot.Tap("Star");
+        Assert.That(Clock.RealNow, Is.InRange(1, 1.5));
+    }
+
+    [Test]
     public void AFrameInWhichNothingHappensAllocatesNothing()
     {
         _files.With("Rest.scene.yaml", """
