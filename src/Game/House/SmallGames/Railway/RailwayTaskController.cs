@@ -152,8 +152,12 @@ public sealed class RailwayTaskController : Component
         for (int i = 0; i < fakeTrains.Length; i++)
         {
             var car = fakeTrains[i].Object;
+            float wait = i * panels[i].winTimeout;
             car.Position = panels[i].snappingPoint.Object.Position;
-            Tween.Jump(car, Vector3.Zero, _hopHeight, _hopSeconds, local: true).After(i * panels[i].winTimeout).Forget();
+            Tween.Jump(car, Vector3.Zero, _hopHeight, _hopSeconds, local: true).After(wait).Forget();
+            // On the rails of a bend it is seen from behind.
+            car.Rotation = Quaternion.Identity;
+            Tween.Turn(car, Vector3.Zero, _hopSeconds, local: true).After(wait).Forget();
         }
         foreach (var panel in panels)
             await panel.Win();
