@@ -40,6 +40,10 @@ public sealed class ZuraverovEndGameScenariosController : Component
         SetMode(MoverMode.Manual);
         if (withCharacters)
             SeatCharacters();
+        // Who looks on already sees them come among stars.
+        foreach (var point in points)
+            point.Play();
+        particlesAudio.Play();
         var sideways = moverX.MoveTo(posX, moveCameraAnimTime);
         await scrollerY.MoveToPage(pageY, moveCameraAnimTime);
         await sideways;
