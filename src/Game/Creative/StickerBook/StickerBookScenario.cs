@@ -48,7 +48,6 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
         _itemPresentationController.StickerPresentationComplete += OnPasted;
         _itemPresentationController.StickerPresentationFailed += PassOver;
         _itemPresentationController.StickerPresentationStartDrag += _ => OnStartDrag();
-        _exitMenu.ShowFor(this, OnExit);
         SetStatusLists();
         _stickerBookController.Init(_pastedList);
         _stickerBookController.StickerClicked += StickerOnClick;
@@ -68,6 +67,7 @@ public sealed class StickerBookScenario : StickerbookScenarioBase, ISceneScenari
     /// <summary>Until the scene is left.</summary>
     public override async Promise<VoidType> RunScenario()
     {
+        _exitMenu.ShowFor(this, OnExit);
         TryPresentNewSticker();
         // Who has pasted one knows how.
         if (_pastedList.Count == 0 && _awaitingList.Count > 0)

@@ -8,6 +8,7 @@ public class SingleExitMenu : Component, IExitMenu
 {
     [FromScene] private LayoutRectPointerEvents _backButton;
     [FromScene] private BoolAnimator _visibleAnimator;
+    [Inject] private ScenesSwitcher _scenesSwitcher;
 
     public event Action? Exit;
 
@@ -44,5 +45,10 @@ public class SingleExitMenu : Component, IExitMenu
         return true;
     }
 
-    protected override void OnCreated() => _backButton.Click += _ => Exit?.Invoke();
+    protected override void OnCreated()
+    {
+        _backButton.Click += _ => Exit?.Invoke();
+        // Or it would stand on the cover.
+        _scenesSwitcher.Leaving += () => SetVisible(false);
+    }
 }

@@ -70,7 +70,6 @@ public sealed class RewardSubmenuScenario : SubmenuMainSceneScenario
     {
         _interactionService.SetInteraction(false);
         _submenusFx.ButtonClick();
-        _exitMenu.SetVisible(false);
         _scenesSwitcher.RunStickerBook(_stickerBookName + stickerBook, StickerBookData.Find(row => row.StickerBookId == stickerBook)?.Music ?? "");
         _completion.SetResult(default);
     }

@@ -79,7 +79,6 @@ public sealed class SelectLetterGameSubmenuScenario : SubmenuMainSceneScenario, 
             _interactionService.SetInteraction(true);
             return;
         }
-        _exitMenu.SetVisible(false);
         _completion.SetResult(default);
     }
 
