@@ -97,7 +97,8 @@ public class RatingTests
                 statistics.model.finishedGameCount = finishedGames;
                 statistics.Save();
             });
-            play.Wait(1);
+            // The friend has its say first.
+            play.Wait(2);
         }
     }
 
