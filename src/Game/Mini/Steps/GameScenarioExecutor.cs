@@ -130,7 +130,7 @@ public sealed class GameScenarioExecutor : Component
         var previous = _current;
         _current = scenario;
         scenario.parameters = _parameters;
-        _exitMenu.SetVisible(true);
+        Object.Promise(ShowExitMenuAsync);
         onStartScenario?.Invoke(this, new ScenarioEventArgs(scenario));
 
         bool isFaded = previous != null && previous.transitionType == GameScenarioTransitionType.Fade;
@@ -151,6 +151,14 @@ public sealed class GameScenarioExecutor : Component
             await new Promise();
         onFinishScenario?.Invoke(this, new ScenarioEventArgs(scenario));
         return !run.HasFailed;
+    }
+
+    private async Promise ShowExitMenuAsync()
+    {
+        // It would stand on the cover behind which the game has come.
+        while (!Pointers.Enabled)
+            await Timeline.SkipFrame();
+        _exitMenu.SetVisible(true);
     }
 
     private void Show(GameScenarioBase scenario, GameScenarioBase? previous)
