@@ -31,7 +31,8 @@ public class GingerbreadTests
             play.Wait(0.3f);
         }
         play.Drag("Sweet1", "Cell_01_01");
-        play.Drag("Sweet1", "Cell_01_03");
+        // There the hand lets go, and it is no cell.
+        play.Drag("Sweet1", "Middle");
         play.Drag("Sweet4", "Seller");
         play.Wait(1);
         play.Tap("DecorDone");
