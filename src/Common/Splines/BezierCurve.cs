@@ -23,6 +23,12 @@ public readonly struct BezierCurve
 
     public Vector3 pointBase2 => _point4;
 
+    /// <summary>Where it heads at its start.</summary>
+    public Vector3 handle1 => _point2;
+
+    /// <summary>Where it comes from at its end.</summary>
+    public Vector3 handle2 => _point3;
+
     /// <summary>Around the handles, too.</summary>
     public Bounds bounds => _bounds;
 

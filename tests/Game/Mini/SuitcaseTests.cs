@@ -12,7 +12,11 @@ public class SuitcaseTests
     [Test]
     public void ThreeSuitcasesArePackedAlongTheZips()
     {
-        using var play = Play.Scene("Packing");
+        using var play = Play.Scene("Packing", loaded: () =>
+        {
+            var (round, askew) = (Assets.Get<SuitcaseMap>("Row")!, Assets.Get<SuitcaseMap>("Fan")!);
+            Scenes.Find<ScenarioSuitcaseGame>()!.Difficulties[0].levels = [round, askew];
+        });
         for (int i = 0; i < 3; i++)
         {
             SuitcaseLevel? level = null;
@@ -132,9 +136,9 @@ public class SuitcaseTests
         var ways = new Queue<Vector3>([map.Places[from].Position]);
         var seen = new HashSet<Vector3>(ways);
         while (ways.TryDequeue(out var point))
-            foreach (var (a, b) in map.Tracks.Where(track => track.From == point || track.To == point))
+            foreach (var track in map.Tracks.Where(track => track.pointBase1 == point || track.pointBase2 == point))
             {
-                var next = a == point ? b : a;
+                var next = track.pointBase1 == point ? track.pointBase2 : track.pointBase1;
                 int place = map.Places.FindIndex(it => it.Position == next);
                 if (!seen.Add(next) || (place >= 0 && places[place] != 0))
                     continue;
@@ -149,16 +153,13 @@ public class SuitcaseTests
     private static void CheckRoom(SuitcaseMap map)
     {
         foreach (var (_, position) in map.Places)
-            foreach (var (from, to) in map.Tracks.Where(track => track.From != position && track.To != position))
-                Assert.That(DistanceToLine(from, to, position), Is.AtLeast(2 * Radius), $"{map.AssetName}: {position}");
+            foreach (var track in map.Tracks.Where(track => track.pointBase1 != position && track.pointBase2 != position))
+                Assert.That(Vector3.Distance(track.Position(track.Projection(position, 0.001f)), position), Is.AtLeast(2 * Radius), $"{map.AssetName}: {position}");
     }
 
-    private static float DistanceToZips(SuitcaseLevel level, Vector3 position) => level.Object.FindAll<QuarnSpline>().Min(zip =>
+    private static float DistanceToZips(SuitcaseLevel level, Vector3 position)
     {
-        Vector3 from = Vector3.Transform(zip.points[0].position, zip.Object.ToWorld), to = Vector3.Transform(zip.points[1].position, zip.Object.ToWorld);
-        return DistanceToLine(from, to, position);
-    });
-
-    private static float DistanceToLine(Vector3 from, Vector3 to, Vector3 position) =>
-        Vector3.Distance(position, Vector3.Lerp(from, to, Math.Clamp(Vector3.Dot(position - from, to - from) / (to - from).LengthSquared(), 0, 1)));
+        new BezierCurvesFilter(level.Object.FindAll<QuarnSpline>()).Projection(position, out var nearest);
+        return nearest.distance;
+    }
 }

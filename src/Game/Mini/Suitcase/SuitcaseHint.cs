@@ -1,4 +1,5 @@
-using Utils;
+using Quarn.Core;
+using QuarnGeometry.Core;
 
 namespace MiniGames.Games.Suitcase;
 
@@ -10,6 +11,9 @@ public sealed class SuitcaseHint(SuitcaseMap map)
 
     /// <summary>Whoever is that near to a place lies there.</summary>
     private const float Near = 0.6f;
+
+    /// <summary>How exactly a place on a round zip is found, as a share of its length.</summary>
+    private const float Precision = 0.01f;
     private readonly List<Vector3> _slots = PlacesOf(map, isSlot: true), _rests = PlacesOf(map, isSlot: false);
 
     /// <summary>The first step of the shortest way to a full suitcase; none if there is no way, or nothing left to do.</summary>
@@ -53,29 +57,32 @@ public sealed class SuitcaseHint(SuitcaseMap map)
     {
         var reached = new List<Vector3> { figures[figure] };
         for (int i = 0; i < reached.Count; i++)
-            foreach (var next in Neighbours(reached[i]))
-                if (!reached.Contains(next) && IsFree(new Segment3(reached[i], next)))
-                    reached.Add(next);
+            foreach (var (end, zip, part) in Ways(reached[i]))
+                if (!reached.Contains(end) && IsFree(zip, part))
+                    reached.Add(end);
         return reached.Contains(target);
 
-        bool IsFree(Segment3 way)
+        bool IsFree(BezierCurve zip, RangeFloat part)
         {
             for (int i = 0; i < figures.Length; i++)
-                if (i != figure && Distance(way, figures[i]) < Room)
+                if (i != figure && Distance(zip, part, figures[i]) < Room)
                     return false;
             return true;
         }
     }
 
-    private IEnumerable<Vector3> Neighbours(Vector3 point)
+    private IEnumerable<(Vector3 End, BezierCurve Zip, RangeFloat Part)> Ways(Vector3 point)
     {
-        var ends = map.Tracks.Where(track => track.From == point || track.To == point).Select(track => track.From == point ? track.To : track.From);
-        if (ends.Any())
-            return ends;
+        var all = new RangeFloat(0, 1);
+        var zips = map.Tracks.Where(zip => zip.pointBase1 == point || zip.pointBase2 == point);
+        if (zips.Any())
+            return zips.Select(zip => (zip.pointBase1 == point ? zip.pointBase2 : zip.pointBase1, zip, all));
         // It was let go halfway.
-        var (from, to) = map.Tracks.MinBy(track => Distance(new Segment3(track.From, track.To), point));
-        return [from, to];
+        var nearest = map.Tracks.MinBy(zip => Distance(zip, all, point));
+        float place = nearest.Projection(point, Precision);
+        return [(nearest.pointBase1, nearest, new(0, place)), (nearest.pointBase2, nearest, new(place, 1))];
     }
 
-    private static float Distance(Segment3 way, Vector3 point) => way.Distance2(new Vector2(point.X, point.Y));
+    private static float Distance(BezierCurve zip, RangeFloat part, Vector3 point) =>
+        Vector3.Distance(zip.Position(part.Clamp(zip.Projection(point, part.min, part.max, Precision))), point);
 }

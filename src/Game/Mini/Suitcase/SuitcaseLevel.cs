@@ -142,13 +142,19 @@ public sealed class SuitcaseLevel : Component
     // The drawn zips are the curves along which the figures glide.
     private void DrawZips(SuitcaseMap map)
     {
-        foreach (var (from, to) in map.Tracks)
+        foreach (var track in map.Tracks)
         {
+            Vector3 from = track.pointBase1, to = track.pointBase2;
             var spline = new SceneObject("Zip", _splineGraph.Object).Add<QuarnSpline>();
-            spline.points = [new(from) { type = QuarnSplinePointType.None }, new(to) { type = QuarnSplinePointType.None }];
+            spline.points =
+            [
+                new(from) { type = QuarnSplinePointType.FreeBezier, nextDirection = track.handle1 - from },
+                new(to) { type = QuarnSplinePointType.FreeBezier, prevDirection = track.handle2 - to },
+            ];
             spline.detail = Math.Max(1, (int)MathF.Round(Vector3.Distance(from, to) / 0.36f));
         }
-        string lines = string.Concat(map.Tracks.Select(track => $"M{Pixel(track.From)}L{Pixel(track.To)}"));
+        string lines = string.Concat(map.Tracks.Select(track =>
+            $"M{Pixel(track.pointBase1)}C{Pixel(track.handle1)} {Pixel(track.handle2)} {Pixel(track.pointBase2)}"));
         string docks = string.Concat(map.Places.Where(place => place.Kind != SuitcasePlaceKind.Slot).Select(place =>
             $"""<g transform="translate({Pixel(place.Position)})"><circle r="44" fill="#8E7BF0"/><circle r="28" fill="#E9E2FF"/></g>"""));
         _zips.Sprite = Sprite.Draw($"""
