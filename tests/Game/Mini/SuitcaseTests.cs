@@ -114,6 +114,21 @@ public class SuitcaseTests
         Assert.That(level.targetSlots.TrueForAll(slot => slot.IsCorrect()));
     }
 
+    [Test]
+    public void NoHandPointsToWhoeverHasGlidedHomeByItself()
+    {
+        using var play = Play.Scene("Packing", loaded: () => Scenes.Find<SuitcaseUserObject>()!.SaveAnyComplete());
+        play.Until(() => Scenes.Find<SuitcaseLevel>()?.spawnedFigures.Exists(figure => figure.isActive) == true, RhythmTests.MostSeconds);
+        var level = Scenes.Find<SuitcaseLevel>()!;
+        Scenes.Find<SuitcaseTutorial>()!.Help(level);
+        Assert.That(Sight.Find("Zips/Way"), Is.Not.Null);
+
+        var (figure, _) = level.NextMove()!.Value;
+        figure.Object.Position = level.targetSlots.Find(slot => slot.correctFigure == figure)!.Object.Position;
+        play.Until(() => level.IsHome(figure));
+        Assert.That(Sight.Find("Zips/Way"), Is.Null);
+    }
+
     private static void FollowHints(SuitcaseMap map, int[] places, int slots, int figures)
     {
         places = [.. places];

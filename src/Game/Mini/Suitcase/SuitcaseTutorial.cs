@@ -58,6 +58,9 @@ public sealed class SuitcaseTutorial : Component
             figure.onBeginDrag += HideHelp;
             figure.onEndDrag -= GoOnHelping;
             figure.onEndDrag += GoOnHelping;
+            // Let go just before its hollow, it glides in by itself.
+            figure.onCorrectSlotEnter -= Stop;
+            figure.onCorrectSlotEnter += Stop;
         }
     }
 
