@@ -37,7 +37,8 @@ internal sealed class Hints
     /// <summary>In mini games a hand may glide along a way.</summary>
     private static Touch? ShownWay()
     {
-        if (Scenes.Find<SplineTouchTutorial>() is not { } hint || hint.Object.Find<TouchTutorialItem>() == null || Camera.Main is not { } camera)
+        // Below an open question it stands still, and the question wants an answer.
+        if (Clock.Scale == 0 || Scenes.Find<SplineTouchTutorial>() is not { } hint || hint.Object.Find<TouchTutorialItem>() == null || Camera.Main is not { } camera)
             return null;
         return Touch.Drag(Seen(hint.args.path.points[0]), Seen(hint.args.path.points[^1]));
 
