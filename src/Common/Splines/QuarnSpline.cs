@@ -38,7 +38,7 @@ public class QuarnSpline : Component
     /// <summary>Edges that a segment is drawn with.</summary>
     [FromScene] public int detail = 32;
 
-    /// <summary>Bank of a river: the left or the right one.</summary>
+    /// <summary>It is a bank, and on this side of it is the water.</summary>
     [FromScene] public bool useWidthLeft, useWidthRight;
 
     /// <summary>For those who gather the curves of several splines.</summary>

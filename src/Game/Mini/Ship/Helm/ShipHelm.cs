@@ -71,13 +71,17 @@ public sealed class ShipHelm : Component, IShipUpdate
         var pull = new RangeFloat(springAngle, springAngle);
         if (!limitRotation)
             return (new RangeFloat(float.NegativeInfinity, float.PositiveInfinity), pull);
-        float baseAngle = MathF.Atan2(wind.velocity.X, wind.velocity.Z) * 180 / MathF.PI;
+        float baseAngle = Heading(wind.velocity);
         if (limitBoost && wind.isBoost)
             return (new RangeFloat(baseAngle, baseAngle), pull);
+        var range = new RangeFloat(baseAngle + angle.min, baseAngle + angle.max);
         if (!limitBorders || !magnets.magnetTangent.hasCollision)
-            return (new RangeFloat(baseAngle + angle.min, baseAngle + angle.max), pull);
-        return magnets.IsRight
-            ? (new RangeFloat(baseAngle + angle.min, baseAngle + borderExcess), pull with { max = borderSpringAngle })
-            : (new RangeFloat(baseAngle - borderExcess, baseAngle + angle.max), pull with { min = borderSpringAngle });
+            return (range, pull);
+        var bank = magnets.magnetTangent.value;
+        return Vector3.Dot(bank, wind.velocity) > 0
+            ? (range with { max = range.Clamp(Heading(bank) + borderExcess) }, pull with { max = borderSpringAngle })
+            : (range with { min = range.Clamp(Heading(-bank) - borderExcess) }, pull with { min = borderSpringAngle });
     }
+
+    private static float Heading(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI;
 }
