@@ -142,6 +142,8 @@ public sealed class SnappingStackModel : ItemDataModel, IModelToItem<DragSnappin
 
     public void ToItem(ItemState<DragSnappingStack> itemState, ItemsStateContext context)
     {
+        // The scene names only what lies there at first, and the child may have put more there.
+        Array.Resize(ref itemState.item.stackEntries, itemState.item.stackPoints.Length);
         var entries = itemState.item.stackEntries;
         for (int i = 0; i < Math.Min(entries.Length, entriesIds.Length); i++)
             entries[i] = context.GetItem<MotionEntryDragDrop>(entriesIds[i]);
