@@ -220,6 +220,10 @@ public class HouseTests
         Assert.That(teapot.Object.LocalScale.X, Is.EqualTo(1).Within(0.01f));
         play.Wait(20);
         Assert.That((Places()["Teapot"].Holder, teapot.Object.LocalScale.X), Is.EqualTo(("Hands", held)), "she has it again");
+        GoTo("GuestRoom");
+        play.Drag("Cup1", "Cat");
+        play.Wait(0.5f);
+        Assert.That((Places()["Teapot"].Holder, Places()["Cup1"].Holder), Is.EqualTo(("Hands", (string?)null)), "her hand is full");
 
         void GoTo(string room)
         {

@@ -109,9 +109,12 @@ public sealed class SnappingGridModel : ItemDataModel, IModelToItem<DragSnapping
     {
         var list = itemState.item.snappingList;
         list.Clear();
-        foreach (var slot in entries)
+        // Older versions sometimes put two things into one hand.
+        foreach (var slot in entries.DistinctBy(slot => slot.address))
             if (context.GetItem<MotionEntryDragDrop>(slot.entryId) is { } entry)
                 list.Add(new DragSnappingGridBinding { address = slot.address, entry = entry });
+        if (itemState.item.isInitialized)
+            itemState.item.ReInitGrid();
     }
 
     public void FromItem(ItemState<DragSnappingGrid> itemState, ItemsStateContext context) => entries =
