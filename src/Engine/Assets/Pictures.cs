@@ -39,6 +39,8 @@ internal static class Pictures
     public static Sprite? Find(string name, string folder)
     {
         var variant = Variant.Of(name);
+        if (IsPackaged(variant.Name, folder))
+            return Packaged(variant);
         if (Drawing(variant.Name, folder, out string group) is { } drawing)
         {
             if (drawing.Find(group) is not { } sketch)
@@ -49,7 +51,7 @@ internal static class Pictures
         }
         if (Texture.Read(variant.Name, folder) is { } texture)
             return variant.IsChanged ? Photo.Vary(texture, variant) : new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
-        return PictureBook.Has(variant.Name) ? new Sprite(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant)) : null;
+        return PictureBook.Has(variant.Name) ? Packaged(variant) : null;
     }
 
     /// <summary>Names that somebody may have meant who got none.</summary>
@@ -60,7 +62,12 @@ internal static class Pictures
     }
 
     /// <summary>Reads the drawing that this name may mean; any thread may call it.</summary>
-    public static void ReadAhead(string name, string folder) => Drawing(name.Split('?')[0], folder, out _);
+    public static void ReadAhead(string name, string folder)
+    {
+        name = name.Split('?')[0];
+        if (!IsPackaged(name, folder))
+            Drawing(name, folder, out _);
+    }
 
     public static Sprite SpriteOf(Sketch sketch) => new(BodyOf(sketch), sketch.Border, () => sketch);
 
@@ -246,6 +253,11 @@ internal static class Pictures
 
     private static Rect BodyOf(Sketch sketch) => new((sketch.Body.Left - sketch.Pivot.X) / DrawingUnit, (sketch.Pivot.Y - sketch.Body.Bottom) / DrawingUnit,
         sketch.Body.Width / DrawingUnit, sketch.Body.Height / DrawingUnit);
+
+    // Other games' files of that name don't hide it.
+    private static bool IsPackaged(string name, string folder) => !name.Contains('/') && !DataFiles.HasPicture(name, folder) && PictureBook.Has(name);
+
+    private static Sprite Packaged(Variant variant) => new(new Rect(-1, -1, 2, 2), Vector4.Zero, () => PackagePicture(variant));
 
     private static Sketch PackagePicture(Variant variant)
     {

@@ -60,6 +60,14 @@ public class PictureTests
     }
 
     [Test]
+    public void AGameHidesNoPictureFromOtherGames()
+    {
+        string hotel = Assets.Files("/Mini/Cards/hotel.svg").Single(), cards = Path.GetDirectoryName(hotel)!;
+
+        Assert.That((Pictures.Find("hotel", cards)!.Body.Width > 20, Pictures.Find("hotel", cards.Replace("Cards", "Space"))!.Body.Width), Is.EqualTo((true, 2)));
+    }
+
+    [Test]
     public void ADrawingThatHoldsOnlyGroupsHidesNoPictureOfItsName()
     {
         using var files = new DataFolder().With("balloon.svg", """<svg viewBox="0 0 1920 1080"><g id="peg"><rect width="7" height="7" fill="#FF0000"/></g></svg>""");
