@@ -27,7 +27,7 @@ public partial class Pointer
         Hover();
         if (!IsPrimary)
             return;
-        if (!IsDragging && _toDrag != null && Vector2.Distance(Position, Start) > Pointers.Threshold * Screen.Height / 1080)
+        if (!IsDragging && _toDrag != null && IsPulling)
             BeginDrag();
         foreach (var dragger in _draggers)
             if (dragger.Exists())

@@ -29,6 +29,9 @@ public sealed partial class Pointer
 
     public bool IsDragging => Dragged is not null;
 
+    /// <summary>It pulls, also where nothing takes the drag: farther from its start than a child's finger trembles.</summary>
+    public bool IsPulling => IsPrimary && Vector2.Distance(Position, Start) > Pointers.Threshold * Screen.Height / 1080;
+
     /// <summary>A finger or the left mouse button is down; other buttons do nothing.</summary>
     public bool IsPrimary { get; private set; }
 

@@ -134,10 +134,10 @@ public sealed class PaintController : Component
     {
         var down = Pointers.Down;
         var found = _finger is { IsPrimary: true } ? _finger : null;
-        for (int i = down.Count - 1; i >= 0 && (found == null || !HasMoved(found)); i--)
+        for (int i = down.Count - 1; i >= 0 && (found == null || !found.IsPulling); i--)
         {
             var other = down[i];
-            if (other != found && (HasMoved(other) || !_fingers.Contains(other)) && IsOnPaper(other))
+            if (other != found && (other.IsPulling || !_fingers.Contains(other)) && IsOnPaper(other))
                 found = other;
         }
         _fingers.Clear();
@@ -145,8 +145,6 @@ public sealed class PaintController : Component
             _fingers.Add(down[i]);
         return found;
     }
-
-    private static bool HasMoved(Pointer finger) => Vector2.Distance(finger.Position, finger.Start) > Pointers.Threshold * Screen.Height / 1080;
 
     private bool IsOnPaper(Pointer finger)
     {
