@@ -92,7 +92,7 @@ public class PointerEventsResolver
         PointerEventsHandler? claimer = null;
         for (int i = 0; i < candidates.Count && claimer == null; i++)
         {
-            if (!candidates[i].filter.AllowListen(e.pointer))
+            if (!candidates[i].Hears(e))
                 continue;
             HandlerListen(candidates[i], e);
             if (candidates[i].filter.IsHandled(e.pointer))
