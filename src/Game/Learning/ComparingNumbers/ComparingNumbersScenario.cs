@@ -25,6 +25,8 @@ public sealed class ComparingNumbersScenario : RodIrozEcenario
     private ISign? _sign;
 
     // Nobody asks where there are more when both sides are equal. Later rounds have a shorter question.
+    public override bool IsForTaps => false;
+
     protected override Term TaskVoice => Args.Index == 0 && _task.LeftNumber != _task.RightNumber ? base.TaskVoice : _signVoice;
 
     public override void OnInit()

@@ -43,6 +43,8 @@ public sealed class OutlineLetterScenario : RodIrozEcenario
 
     public override SceneObject Work => _letter.Object;
 
+    public override bool IsForTaps => !_isChosen;
+
     protected override Term TaskVoice => !_isChosen ? base.TaskVoice : char.IsDigit(_symbol[0]) ? _digitVoice : _letterVoice;
 
     /// <summary>A number as it is usually written, or the capital of a word.</summary>

@@ -41,9 +41,11 @@ public sealed class ExampleVoice : Component
         await _quarnAudio.WaitForVoiceAsync();
     }
 
-    /// <summary>At once: a child that plays needn't hear the example to its end, nor the last number.</summary>
+    /// <summary>At once: a child that plays needn't hear the example to its end, nor the last number. Only the same one isn't cut off by itself.</summary>
     public void Say(string part)
     {
+        if (Terms.Asset<Sound>(LineOf(part).Name) is { } line && _quarnAudio.IsPlaying(line))
+            return;
         _readings++;
         _quarnAudio.StopVoiceChannel();
         _quarnAudio.Say(LineOf(part));

@@ -1,7 +1,6 @@
 using Metagame.Audio;
 using MetaGame.MiniGames;
 using MetaGame.Tutorials;
-using Metagame.Tutorials.Events;
 using Quarn.Core.Asyncs;
 using Quarn.Patterns.EventBus;
 
@@ -23,6 +22,8 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     [Inject] private AudioFxService _audioFxService;
     [Inject] private PuzzleBug _bug;
     private PhotoType _correct;
+
+    public override bool IsForTaps => false;
 
     public override void OnInit()
     {
@@ -67,8 +68,10 @@ public sealed class PhotoPuzzleScenario : RodIrozEcenario
     // A tap alone moves nothing: the hand shows what does, also to a child who has seen it before.
     private void OnTapped(PhotoTapBusEvent e)
     {
+        // Called anew with each tap, it would never come to a quick child.
+        if (_hands.IsShowing)
+            return;
         Object.CancelPromise(StartTutorialDelayed);
-        _eventBus.Send(new StopTutorialEvent());
         _hands.AllowOneMore();
         ShowHand();
     }

@@ -22,6 +22,8 @@ public sealed class PuzzleScenario : RodIrozEcenario
     private List<DragDropPair> _pairList;
     private int _progress, _hands;
 
+    public override bool IsForTaps => false;
+
     public override void OnInit()
     {
         var picture = Assets.Get<PuzzlePicture>(Args.Task) ?? throw new InvalidOperationException($"There is no picture '{Args.Task}'");

@@ -24,6 +24,8 @@ public sealed class SequenceScenario : RodIrozEcenario
     [Inject] private SequenceAudioFxService _audioFx;
     private DragSock? _dragPart;
 
+    public override bool IsForTaps => false;
+
     public override void OnInit()
     {
         _taskBuilder.BuildTask(Args, _task);

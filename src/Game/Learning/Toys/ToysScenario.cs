@@ -15,6 +15,8 @@ public abstract class ToysScenario : RodIrozEcenario
 
     protected abstract IToySet ToySet { get; }
 
+    public override bool IsForTaps => false;
+
     protected string RandomToyName => _roundCombinations.Rouds[Args.Index].RandomToyName;
 
     protected Character Friend => _friend;

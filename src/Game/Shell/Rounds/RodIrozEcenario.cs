@@ -22,6 +22,9 @@ public abstract class RodIrozEcenario : SceneScenario<RodIrozEceneResult, EduGam
     /// <summary>From when the child sees it until it is done.</summary>
     public bool IsPlayed { get; private set; }
 
+    /// <summary>Touches are play. Where things are carried instead, taps lead nowhere, and help comes to whoever only taps.</summary>
+    public virtual bool IsForTaps => true;
+
     /// <summary>Later the child knows how it goes: intros are short then, and nobody waits to play.</summary>
     protected virtual bool HasFullIntro => Args is { Index: 0, IsKnown: false };
 

@@ -30,6 +30,9 @@ public sealed class TutorialController : Component, ISceneTutorial
     /// <summary>The game waits until the child does what a hand shows.</summary>
     public bool HasStoppedTime => _isPausing && _invokeTutorials.Count > 0;
 
+    /// <summary>A hand is there, or on its way.</summary>
+    public bool IsShowing => _scheduleTutorials.Count + _invokeTutorials.Count > 0;
+
     public void SetTutorialEnabled(bool value) => _isTutorialAllowed = value;
 
     public bool IsTutorialAllowed() => _isTutorialAllowed && (_tutorialsCount < 0 || _tutorialsCounter < _tutorialsCount);

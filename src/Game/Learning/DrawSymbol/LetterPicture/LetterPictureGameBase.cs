@@ -8,6 +8,8 @@ public abstract class LetterPictureGameBase : Component
 
     public event Action? Complete;
 
+    public virtual bool IsForTaps => true;
+
     /// <summary>Cuts and mixes it. Nothing can be touched yet.</summary>
     public virtual void SetPicture(PictureConfig config) => _picture.Config = config;
 
