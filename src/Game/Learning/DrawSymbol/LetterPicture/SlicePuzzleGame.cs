@@ -23,6 +23,8 @@ public sealed class SlicePuzzleGame : LetterPictureGameBase
     /// <summary>From left to right.</summary>
     private List<SlicePuzzleElement> _elements = [];
 
+    public override bool IsForTaps => false;
+
     private float ElementWidth => _width / Count;
 
     public override void SetPicture(PictureConfig config)
@@ -117,7 +119,6 @@ public sealed class SlicePuzzleGame : LetterPictureGameBase
     {
         Tween.Kill(element.Object);
         _draggingElements.Add(element);
-        _eventBus.Send(new StopTutorialEvent());
     }
 
     private void ElementOnDrag(SlicePuzzleElement element, float x)
@@ -135,6 +136,9 @@ public sealed class SlicePuzzleGame : LetterPictureGameBase
     {
         _draggingElements.Remove(element);
         MoveElement(element, _elements.IndexOf(element));
+        if (!element.IsMoved)
+            return;
+        _eventBus.Send(new StopTutorialEvent());
         _eventBus.Send(new AnswerBusEvent(ElementIsCorrect(element)));
     }
 
