@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 
 namespace Bench;
@@ -7,13 +8,22 @@ internal sealed class UnseenDisplay : IDisposable
 {
     private readonly Process _server;
 
-    public UnseenDisplay()
-    {
-        _server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1280x720x24") { RedirectStandardOutput = true })!;
-        Name = ":" + _server.StandardOutput.ReadLine();
-    }
+    private UnseenDisplay(Process server) => (_server, Name) = (server, ":" + server.StandardOutput.ReadLine());
 
     public string Name { get; }
+
+    /// <summary>None where `xvfb` isn't installed.</summary>
+    public static UnseenDisplay? Open()
+    {
+        try
+        {
+            return new UnseenDisplay(Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1280x720x24") { RedirectStandardOutput = true })!);
+        }
+        catch (Win32Exception)
+        {
+            return null;
+        }
+    }
 
     public void Dispose()
     {

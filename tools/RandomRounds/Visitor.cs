@@ -73,7 +73,8 @@ internal sealed class Visitor(int minutes, string language)
     {
         var place = thing.Object.Position;
         var room = Scenes.Find<HouseRooms>()!.Find(place);
-        if (room.Beyond(place) != Vector2.Zero || place.Z is < 0 or > 3.1f)
+        // What somebody wears or carries is where he is.
+        if (thing.snapping == null && (room.Beyond(place) != Vector2.Zero || place.Z is < 0 or > 3.1f))
             return "lies outside the rooms";
         if (thing.snapping == null && thing.Object.Parent != room.things)
             return "is drawn in another room";
