@@ -17,12 +17,18 @@ public sealed class FruitSlicerBlade : MotionsListener, IPointerEventsListener
     public void Listen(PointerEvent e, PointerEventsFilter filter)
     {
         var place = _camera.ToWorld(new Vector3(e.cursor, 0));
-        var last = e.type == PointerEventType.Start ? place : _last.GetValueOrDefault(e.pointer, place);
-        _last[e.pointer] = place;
+        var last = _last.GetValueOrDefault(e.pointer, place);
+        if (e.type is PointerEventType.Finish or PointerEventType.Cancel)
+            _last.Remove(e.pointer);
+        else
+            _last[e.pointer] = place;
         _gameController.Cut(new Segment3(last, place));
     }
 
+    // One that rests is not heard of while another moves. Fruit flies into it all the same.
     public void UpdateItem(float dt, PointerEventsFilter filter)
     {
+        foreach (var place in _last.Values)
+            _gameController.Cut(new Segment3(place, place));
     }
 }
