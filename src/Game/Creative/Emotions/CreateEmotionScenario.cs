@@ -10,6 +10,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     [FromScene] private EmotionsUserSave _userSave;
     [FromScene] private float _endDelay = 5;
     [FromScene] private VoiceLine _praise;
+    [FromScene] private Animator _theatre;
     /// <summary>They hop for joy with the friend.</summary>
     [FromScene] private List<global::Character> _helpers = [];
     [Inject] private Character _character;
@@ -31,6 +32,7 @@ public sealed class CreateEmotionScenario : CreateScenario
     protected override async Promise CelebrateAsync()
     {
         _animation.Finish();
+        _theatre.Trigger("finish");
         _ending.Celebrate(_praise);
         foreach (var helper in _helpers)
             helper.HopAsync().Forget();
