@@ -129,8 +129,8 @@ public partial class MotionEntryDragDropBase
         (args.targetPosition, args.projectionOrigin) = (projection.projection, projection.projectionOrigin);
         args.targetRotation = Has(DragDropAttributes.OriginRotationOnDrag) ? originRotation
             : Has(DragDropAttributes.RotationJoint) && dragRotationJoint.isActive ? dragRotationJoint.targetPosition : Object.Rotation;
-        args.targetScale = Has(DragDropAttributes.OriginScaleOnDrag) ? originScale
-            : Has(DragDropAttributes.ScaleJoint) ? _scaleJoint.target.lerpPosition : Object.LocalScale;
+        // Not as the place below it has made it: that would shrink it again and again.
+        args.targetScale = Has(DragDropAttributes.OriginScaleOnDrag) ? originScale : Has(DragDropAttributes.ScaleJoint) ? _ownScale : Object.LocalScale;
         OnProjection(args);
         onProjection?.Invoke(this, args);
 
@@ -146,7 +146,7 @@ public partial class MotionEntryDragDropBase
         else if (!rigidbodyInstance.Kinematic && WayInside() is var back && back != Vector3.Zero)
             _rigidbodyModifier.position += back;
         BrutalApplyDragJoint();
-        ApplyScale(args.targetScale);
+        ScaleTo(args.targetScale);
     }
 
     private void BrutalApplyDragJoint()

@@ -19,6 +19,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     private DragDropRigidbodyModifier _rigidbodyModifier;
     private DragJoint _visualOffset;
     private LerpJoint<Vector3> _scaleJoint;
+    private Vector3 _ownScale;
     private DragDropComponent[] _components = [];
     private DragSnapPointFilterBase[] _snapPointFilters = [];
 
@@ -119,7 +120,7 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
         if (rigidbodyInstance.Frozen.HasFlag(Axes.MoveZ))
             projection.raycaster = new MotionProjectionRaycasterDepth(Object);
         locks.onChanged += OnLockChanged;
-        (originRotation, originScale) = (Object.Rotation, Object.LocalScale);
+        (originRotation, originScale, _ownScale) = (Object.Rotation, Object.LocalScale, Object.LocalScale);
         _visualOffset = new DragJoint(_lerpMoveService, new LerpClient<Vector3>(Vector3.Zero));
         dragJoint = _dragJointFactory.Create(rigidbodyInstance);
         dragRotationJoint = _dragJointFactory.CreateRotation(rigidbodyInstance);
@@ -168,10 +169,8 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
 
     public void ApplyScale(Vector3 scale)
     {
-        if (Has(DragDropAttributes.ScaleJoint))
-            _scaleJoint.SetTargetPosition(scale);
-        else
-            Object.LocalScale = scale;
+        _ownScale = scale;
+        ScaleTo(scale);
     }
 
     public void ApplyScaleJoint() => _scaleJoint.Apply();
@@ -198,6 +197,14 @@ public abstract partial class MotionEntryDragDropBase : MotionEntry
     {
         if (debugMessages)
             Log.Info($"{Clock.Frame:0000} {Object.Name} {text}", this);
+    }
+
+    private void ScaleTo(Vector3 scale)
+    {
+        if (Has(DragDropAttributes.ScaleJoint))
+            _scaleJoint.SetTargetPosition(scale);
+        else
+            Object.LocalScale = scale;
     }
 
     private bool Has(DragDropAttributes attribute) => (attributes & attribute) != 0;
