@@ -12,6 +12,7 @@ public sealed class HeroPanelState : Component
     private ItemsStateModel _stateModel;
     private ItemsStateHelper _stateHelper;
     private List<Component?> _items = [];
+    private float _handsScale;
 
     [FromScene] public MotionEntryDragDrop heroEntry;
     [FromScene] public DragSnappingGrid hands;
@@ -52,7 +53,11 @@ public sealed class HeroPanelState : Component
     }
 
     /// <summary>The friend is only away for a moment: saves know it where it will be again.</summary>
-    public void WriteTo(ItemsStateModel model) => model.Take(_stateModel);
+    public void WriteTo(ItemsStateModel model)
+    {
+        model.Release(StateIdentifier.GetId(heroEntry));
+        model.Take(_stateModel);
+    }
 
     public void ToSceneAnimationState() => animator.Trigger(returnTrigger);
 
@@ -76,6 +81,17 @@ public sealed class HeroPanelState : Component
     {
         foreach (var entry in _items.OfType<MotionEntryDragDropBase>())
             entry.ApplyScaleJoint();
+    }
+
+    protected override void OnCreated() => _handsScale = hands.entriesScale;
+
+    // In the panel a friend is small, and so is what it holds and wears.
+    protected override void OnStep()
+    {
+        float size = heroEntry.Object.LocalScale.X / heroEntry.originScale.X;
+        hands.entriesScale = _handsScale * size;
+        if (hat.snapEntry is { isDrag: false } worn)
+            worn.ApplyScale(worn.originScale * size);
     }
 
     // The child plays with what the friend has left.

@@ -47,6 +47,12 @@ public sealed class ItemsStateModel : UserModel
     internal void Forget(string id)
     {
         dragModels.models = [.. dragModels.models.Where(model => model.id != id)];
+        Release(id);
+    }
+
+    /// <summary>No place holds it.</summary>
+    internal void Release(string id)
+    {
         foreach (var grid in snappingGridModels.models)
             grid.entries = [.. grid.entries.Where(slot => slot.entryId != id)];
         foreach (var point in snappingPointModels.models)
