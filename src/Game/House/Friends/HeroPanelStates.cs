@@ -64,6 +64,23 @@ public sealed class HeroPanelStates : Component
         animator.Trigger(closeTrigger);
     }
 
+    /// <summary>Until the panel closes, or he is seen where he was.</summary>
+    public void Call(HeroPanelState friend)
+    {
+        if (!isOpen || _isClosing || _fakes.Contains(friend) || panelGrid.Contains(friend.heroEntry))
+            return;
+        _fakes.Add(friend);
+        friend.FromScene();
+        friend.HideSnappings();
+        ToPanel(friend.heroEntry);
+    }
+
+    public void SendBack(HeroPanelState friend)
+    {
+        if (!_isClosing && _fakes.Contains(friend))
+            SendBackAsync([friend]).Forget();
+    }
+
     public void StartTimer()
     {
         _timer.timeout = closeTimer;
@@ -119,19 +136,13 @@ public sealed class HeroPanelStates : Component
     {
         onOpen?.Invoke();
         _fakes.Clear();
+        (isOpen, _isClosing) = (true, false);
         foreach (var state in States)
         {
             state.heroEntry.Object.Active = true;
-            if (!panelGrid.Contains(state.heroEntry) && !(state.heroEntry.isMotionAllowed && IsVisible(state.heroEntry.Object.Position)))
-                _fakes.Add(state);
+            if (!(state.heroEntry.isMotionAllowed && IsVisible(state.heroEntry.Object.Position)))
+                Call(state);
         }
-        foreach (var fake in _fakes)
-        {
-            fake.FromScene();
-            fake.HideSnappings();
-            ToPanel(fake.heroEntry);
-        }
-        (isOpen, _isClosing) = (true, false);
         StartTimer();
     }
 
@@ -144,9 +155,15 @@ public sealed class HeroPanelStates : Component
     private async Promise CloseAsync()
     {
         _timer.Cancel();
+        await SendBackAsync([.. _fakes]);
+        isOpen = false;
+        onClose?.Invoke();
+    }
+
+    private async Promise SendBackAsync(HeroPanelState[] fakes)
+    {
         // Meanwhile nobody drops what he holds.
         motionListenerInteractions.isMotionInitializing = true;
-        var fakes = _fakes.ToArray();
         foreach (var fake in fakes)
             fake.SpeedAnimation(RestoreSpeed);
         foreach (var fake in fakes)
@@ -159,8 +176,6 @@ public sealed class HeroPanelStates : Component
         RestoreStates(fakes);
         await Timeline.Delay(restoreDelay);
         motionListenerInteractions.isMotionInitializing = false;
-        isOpen = false;
-        onClose?.Invoke();
     }
 
     private void RestoreStates(HeroPanelState[] fakes)
@@ -168,11 +183,11 @@ public sealed class HeroPanelStates : Component
         foreach (var fake in fakes)
             fake.SpeedAnimation(1);
         // Not those whom the child has taken in the last moment.
-        foreach (var fake in _fakes)
+        var back = Array.FindAll(fakes, _fakes.Remove);
+        foreach (var fake in back)
             fake.ToScene();
-        foreach (var fake in _fakes)
+        foreach (var fake in back)
             fake.InvokeSnappingsFixedUpdate();
-        _fakes.Clear();
     }
 
     private bool IsVisible(Vector3 place)
