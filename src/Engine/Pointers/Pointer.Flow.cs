@@ -11,6 +11,7 @@ public partial class Pointer
         Look();
         Hover();
         IsPrimary = true;
+        IsEcho = false;
         Start = Position;
         Pressed = Hit.Object;
         _toRelease = Nearest<IReleasable>(Pressed);
@@ -39,7 +40,11 @@ public partial class Pointer
         Look();
         Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer), isEnd: true);
         if (_toClick != null && _toClick == Nearest<IClickable>(Hit.Object))
+        {
             Send<IClickable>(_toClick, static (it, pointer) => it.OnPointerClick(pointer));
+            foreach (var other in Pointers.Down)
+                other.IsEcho |= !IsEcho && other != this && other._toClick == _toClick;
+        }
         if (Dragged != null)
         {
             // A piece keeps its area while it is dragged: what counts lies behind it.

@@ -38,6 +38,9 @@ public sealed partial class Pointer
     /// <summary>The object on which the press began.</summary>
     public SceneObject? Pressed { get; private set; }
 
+    /// <summary>Another finger has tapped the same thing while this one was on it. Who counts taps needn't listen: two fingers together are one tap.</summary>
+    public bool IsEcho { get; private set; }
+
     /// <summary>The object that takes the drag: the pressed one or one above it.</summary>
     public SceneObject? Dragged { get; private set; }
 
