@@ -43,7 +43,7 @@ public sealed class MyMiniGameCard : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
-        if (!_isFound)
+        if (!_isFound && !pointer.IsEcho)
             SetFaced(!isFaceSide);
     }
 

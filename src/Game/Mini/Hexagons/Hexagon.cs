@@ -51,6 +51,8 @@ public sealed class Hexagon : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
+        if (pointer.IsEcho)
+            return;
         if (type != HexagonType.Letter)
         {
             animator.Trigger(dummyClickTrigger);

@@ -46,6 +46,8 @@ public sealed class MemoryCard : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
+        if (pointer.IsEcho)
+            return;
         if (_clickLocker.isClickAllowed)
             SetCardSide(!IsFaceSide);
         else
