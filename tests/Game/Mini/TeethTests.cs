@@ -1,6 +1,7 @@
 using MiniGames.Core;
 using MiniGames.Games.Teeth;
 using MiniGames.Games.Teeth.ClearTeeth;
+using MiniGames.Games.Teeth.GameScenarios;
 using Quarn.Audio;
 using Utils.Meshes.Paint;
 using Utils.PointersEvents;
@@ -50,6 +51,27 @@ public class TeethTests
         Stroke("Wipe", "Lower7", "Lower4", "Lower1");
         play.Until(() => Scenes.Active == "GamesStart");
         play.TakeGift();
+    }
+
+    [Test]
+    public void AHandThatRestsOnTheBristlesLetsTheOtherPaint()
+    {
+        using var play = Play.Scene("Teeth");
+        play.Drag("Cup", "CupPlace");
+        play.Until(() => Scenes.Find<UIPaste>() != null);
+        play.Wait(0.5f);
+        play.Drag("TubeViolet/Middle", "TubePlace");
+        play.Until(() => Scenes.Find<ToothpasteFill>() != null);
+        play.Wait(0.5f);
+        var tube = Scenes.Find<GameScenario06FillBrush>()!.paste;
+        Robot.Press("Bristles");
+        play.Wait(1);
+        var place = tube.Position;
+        Robot.Press("Bristles", finger: 1);
+        Robot.MoveTo("Way1", finger: 1);
+        Assert.That(Vector3.Distance(tube.Position, place), Is.LessThan(0.1f), "the tube stays in the first hand");
+        Robot.MoveTo("Way3", finger: 1);
+        Assert.That(Scenes.Find<ToothpasteFill>()!.GetLevel(), Is.EqualTo(1));
     }
 
     [TestCase(BacteriaType.NeedleBlue, 1, 0, TestName = "AGermFloatsAwayAfterOneStroke")]
@@ -148,6 +170,7 @@ public class TeethTests
         Send(PointerFilter.P2, PointerEventType.Move, 6);
         play.Wait(1);
         Assert.That(brush.Position.X, Is.EqualTo(6).Within(0.1f));
+        Assert.That(Scenes.Find<GameScenarioClearTeeth>()!.brushFx.IsPlaying, "it foams there too");
 
         void Send(PointerFilter finger, PointerEventType type, float x) =>
             listener.Listen(new PointerEvent((int)finger, finger, type, default, new Ray(new Vector3(x, 0, -10), Vector3.UnitZ)), new PointerEventsFilter());

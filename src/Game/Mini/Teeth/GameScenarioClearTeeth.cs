@@ -113,17 +113,20 @@ public sealed class GameScenarioClearTeeth : GameScenarioTeeth
             _isHintOver = true;
             tutorial.StopTutorial();
         }
-        if (_brushPointer == PointerFilter.None)
+        bool isOver = e.type is PointerEventType.Finish or PointerEventType.Cancel;
+        // Also a finger that has been there before the last one lifted.
+        if (_brushPointer == PointerFilter.None && !isOver)
+        {
             _brushPointer = e.pointer;
+            brushFx.Play();
+        }
         if (e.pointer != _brushPointer)
             return;
-        if (e.type is PointerEventType.Finish or PointerEventType.Cancel)
+        if (isOver)
         {
             brushFx.Stop();
             _brushPointer = PointerFilter.None;
         }
-        else if (e.type == PointerEventType.Start)
-            brushFx.Play();
         var place = e.ray.Hits(_brushPlane, out float distance) ? e.ray.At(distance) : e.ray.Origin;
         _brushJoint?.SetTargetPosition(place);
         _brushRotationJoint?.SetTargetPosition(place.Y > 0 ? _upperAngles : _lowerAngles);

@@ -12,6 +12,7 @@ public sealed class ToothpasteFill : MotionEntryAny
     private readonly FingerWays _fingers = new();
     private LerpJoint<Vector3>? _pasteJoint;
     private Plane _plane;
+    private PointerFilter _tubePointer;
     private bool _complete;
 
     /// <summary>Paste that is squeezed out under the finger.</summary>
@@ -78,8 +79,7 @@ public sealed class ToothpasteFill : MotionEntryAny
         if (_complete)
             return;
         _fingers.Next(e);
-        Follow(e.ray);
-        particles.Play();
+        Follow(e);
     }
 
     protected override void OnMove(PointerEvent e) => Paint(e);
@@ -88,6 +88,9 @@ public sealed class ToothpasteFill : MotionEntryAny
 
     protected override void OnFinish(PointerEvent e)
     {
+        if (e.pointer != _tubePointer)
+            return;
+        _tubePointer = PointerFilter.None;
         if (!_complete)
             particles.Stop();
     }
@@ -96,16 +99,22 @@ public sealed class ToothpasteFill : MotionEntryAny
     {
         if (_complete)
             return;
-        Follow(e.ray);
+        Follow(e);
         _meshPainter.Paint(_fingers.Next(e), e.ray);
         onPaint?.Invoke();
     }
 
-    private void Follow(Ray ray)
+    // Every finger paints, but the tube stays with the first one until that lifts.
+    private void Follow(PointerEvent e)
     {
-        if (_pasteJoint == null || !ray.Hits(_plane, out float distance))
+        if (_tubePointer == PointerFilter.None)
+        {
+            _tubePointer = e.pointer;
+            particles.Play();
+        }
+        if (e.pointer != _tubePointer || _pasteJoint == null || !e.ray.Hits(_plane, out float distance))
             return;
-        particles.Object.Position = ray.At(distance);
-        _pasteJoint.SetTargetPosition(ray.At(distance));
+        particles.Object.Position = e.ray.At(distance);
+        _pasteJoint.SetTargetPosition(e.ray.At(distance));
     }
 }
