@@ -35,9 +35,11 @@ public class GingerbreadTests
         play.Drag("Sweet1", "Middle");
         play.Drag("Sweet4", "Seller");
         play.Wait(1);
+        Robot.Press("Sweet2", finger: 1);
+        Robot.MoveTo("Cell_01_02", finger: 1);
         play.Tap("DecorDone");
         play.Wait(0.5f);
-        Assert.That(Scenes.Find<Gingerbread>()!.Object.FindAll<UIDecoration>().Select(sweet => sweet.ownerStack.Object.Name), Is.EqualTo(new[] { "Cup1", "Cup1" }), "what fell beside it is back in its cup");
+        Assert.That(Scenes.Find<Gingerbread>()!.Object.FindAll<UIDecoration>().Select(sweet => sweet.ownerStack.Object.Name), Is.EqualTo(new[] { "Cup1", "Cup1", "Cup2" }), "what fell beside it is back in its cup, and what the other hand still held lies there");
         play.Until(() => Sight.Free("Skip/Button") != null);
         play.Tap("Skip/Button");
         play.Until(() => Scenes.Active == "GamesStart");

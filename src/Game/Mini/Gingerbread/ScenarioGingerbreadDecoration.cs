@@ -52,6 +52,7 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         .AddAction(_executor.CompleteGame)
         .AddAction(Close)
         .AddFunc(decorationRoot.Hide)
+        .AddAction(StickSweets)
         .AddFunc(toolPanel.Hide);
 
     private void OnSweetLaid()
@@ -75,7 +76,11 @@ public sealed class ScenarioGingerbreadDecoration : ScenarioGingerbread
         tutorial.StopTutorial();
         _completeTutorial.StopTutorial();
         buttonComplete.Hide();
-        // From here on they lie on the biscuit like glaze, and move with it.
+    }
+
+    // From here on they lie on the biscuit like glaze, and move with it. By now the other hand has let go of its own, too.
+    private void StickSweets()
+    {
         foreach (var sweet in Scenes.FindAll<UIDecoration>())
             sweet.StickTo(gingerbread.Object);
     }
