@@ -84,6 +84,29 @@ public class SpaceTests
         static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
     }
 
+    [Test]
+    public void TwoHandsThatSlideDoNotTearTheRainbowToAndFro()
+    {
+        using var play = Play.Scene("Space");
+        var rainbow = Scenes.Find<Shield>()!.Object;
+        play.Until(() => Pointers.Enabled);
+        Fingers.Down(0, new Vector2(0.3f * Screen.Width, 100));
+        Fingers.Down(1, new Vector2(0.7f * Screen.Width, 100));
+        play.Wait(1);
+        float right = rainbow.Position.X;
+        for (int i = 0; i < 30; i++)
+        {
+            int finger = i % 2;
+            Fingers.Move(finger, Fingers.Place(finger) + new Vector2(0, 2));
+            play.Wait(1 / 60f);
+        }
+        Assert.That(rainbow.Position.X, Is.EqualTo(-right).Within(0.5f), "the first to slide has it");
+        play.Wait(0.5f);
+        Fingers.Move(1, Fingers.Place(1) + new Vector2(0, 2));
+        play.Wait(1);
+        Assert.That(rainbow.Position.X, Is.EqualTo(right).Within(0.5f), "a hand that rests leaves it to the other");
+    }
+
     private static void SetGames(int complete)
     {
         var save = Scenes.Find<QuarnUserObject>()!;
