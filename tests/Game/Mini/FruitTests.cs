@@ -148,6 +148,26 @@ public class FruitTests
     }
 
     [Test]
+    public void ThePricklyOneMindsNoHandThatOnlyLiesThere()
+    {
+        using var play = Play.Scene("Jam");
+        var save = Scenes.Find<FruitSlicerUserObject>()!;
+        save.Load();
+        save.model.gamesCompleted = 9;
+        save.Save();
+        var game = Scenes.Find<FruitSlicerGameController>()!;
+        Robot.Press("Front/Cat");
+        SliceableObject? burr = null;
+        play.Until(() => (burr = game.ActiveFruits.FirstOrDefault(it => it is SliceableBomb)) != null, most: 90);
+        burr!.Object.Get<ThrowableObject>()!.Throw(Vector3.Zero, 0, 0);
+        burr.Object.Position = Camera.Main!.ToWorld(new Vector3(Fingers.Place(0), 0)) with { Z = burr.Object.Position.Z };
+        play.Wait(0.5f);
+        Assert.That(burr.wasSliced, Is.False);
+        Robot.MoveTo("Front/Rabbit");
+        Assert.That(burr.wasSliced);
+    }
+
+    [Test]
     public void ThePricklyOneCostsAHeartAndTimeGoesOn()
     {
         using var play = Play.Scene("Jam");

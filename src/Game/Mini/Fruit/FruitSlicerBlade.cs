@@ -7,6 +7,9 @@ namespace MiniGames.Games.FruitSlicer;
 /// <summary>Each finger cuts what lies on its way since it was last heard of, however fast it is.</summary>
 public sealed class FruitSlicerBlade : MotionsListener, IPointerEventsListener
 {
+    /// <summary>Never quite still, a finger that lies on the picture goes less far from one frame to the next.</summary>
+    private const float Tremble = 0.05f;
+
     private readonly Dictionary<PointerFilter, Vector3> _last = [];
 
     [FromScene] private FruitSlicerGameController _gameController;
@@ -17,18 +20,12 @@ public sealed class FruitSlicerBlade : MotionsListener, IPointerEventsListener
     public void Listen(PointerEvent e, PointerEventsFilter filter)
     {
         var place = _camera.ToWorld(new Vector3(e.cursor, 0));
-        var last = _last.GetValueOrDefault(e.pointer, place);
-        if (e.type is PointerEventType.Finish or PointerEventType.Cancel)
-            _last.Remove(e.pointer);
-        else
-            _last[e.pointer] = place;
-        _gameController.Cut(new Segment3(last, place));
+        var last = e.type == PointerEventType.Start ? place : _last.GetValueOrDefault(e.pointer, place);
+        _last[e.pointer] = place;
+        _gameController.Cut(new Segment3(last, place), isResting: e.type != PointerEventType.Start && Vector3.Distance(last, place) < Tremble);
     }
 
-    // One that rests is not heard of while another moves. Fruit flies into it all the same.
     public void UpdateItem(float dt, PointerEventsFilter filter)
     {
-        foreach (var place in _last.Values)
-            _gameController.Cut(new Segment3(place, place));
     }
 }

@@ -92,7 +92,8 @@ public sealed class FruitSlicerGameController : Component
     public void OnScreenTap() => _introTimeout = 0;
 
     /// <summary>A finger went from one place to another.</summary>
-    public void Cut(Segment3 way)
+    /// <param name="isResting">It only lies there. The prickly one minds no such hand.</param>
+    public void Cut(Segment3 way, bool isResting = false)
     {
         // A dialog may have stopped the game.
         if (Clock.Scale == 0)
@@ -100,6 +101,8 @@ public sealed class FruitSlicerGameController : Component
         for (int i = _activeFruits.Count - 1; i >= 0 && inputAndRoundsEnabled; i--)
         {
             var it = _activeFruits[i];
+            if (isResting && it is SliceableBomb)
+                continue;
             var flight = it.Object.Get<ThrowableObject>()!;
             var middle = new Vector2(it.Object.Position.X, it.Object.Position.Y);
             if (!it.wasSliced && way.Distance2(middle) < flight.radius * it.Object.Scale.X)
