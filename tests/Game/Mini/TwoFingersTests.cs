@@ -44,6 +44,18 @@ public class TwoFingersTests
         Assert.That(taps, Is.EqualTo(1));
     }
 
+    [Test]
+    public void TheWayOutStillWantsASecondTap()
+    {
+        using var play = Play.Scene("HotelCards");
+        play.Wait(1);
+        Tap(play, "Home");
+        play.Wait(0.5f);
+        Assert.That((Sight.Free("Question/Yes"), Clock.Scale), Is.EqualTo((default(Vector2?), 1f)));
+        Tap(play, "Home");
+        play.Until(() => Sight.Free("Question/Yes") != null);
+    }
+
     private static void Tap(Play play, string name)
     {
         Robot.Press(name);
