@@ -12,7 +12,8 @@ public partial class Pointer
         Hover();
         IsPrimary = true;
         IsEcho = false;
-        Start = Position;
+        Start = _restPlace = Position;
+        _movedAt = Clock.RealNow;
         Pressed = Hit.Object;
         _toRelease = Nearest<IReleasable>(Pressed);
         _toClick = Nearest<IClickable>(Pressed);
@@ -28,6 +29,8 @@ public partial class Pointer
         Hover();
         if (!IsPrimary)
             return;
+        if (IsFarFrom(_restPlace))
+            (_restPlace, _movedAt) = (Position, Clock.RealNow);
         if (!IsDragging && _toDrag != null && IsPulling)
             BeginDrag();
         foreach (var dragger in _draggers)

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>The mouse or a finger. Always current: copy what you want to keep.</summary>
 public sealed partial class Pointer
 {
-    private Vector2 _position;
+    private const float RestSeconds = 2;
+
+    private Vector2 _position, _restPlace;
+    private double _movedAt;
 
     internal Pointer(int id, long finger) => (Id, Finger) = (id, finger);
 
@@ -30,7 +33,10 @@ public sealed partial class Pointer
     public bool IsDragging => Dragged is not null;
 
     /// <summary>It pulls, also where nothing takes the drag: farther from its start than a child's finger trembles.</summary>
-    public bool IsPulling => IsPrimary && Vector2.Distance(Position, Start) > Pointers.Threshold * Screen.Height / 1080;
+    public bool IsPulling => IsPrimary && IsFarFrom(Start);
+
+    /// <summary>It has lain still for a while: small hands rest on the picture.</summary>
+    public bool IsResting => IsPrimary && Clock.RealNow - _movedAt > RestSeconds;
 
     /// <summary>A finger or the left mouse button is down; other buttons do nothing.</summary>
     public bool IsPrimary { get; private set; }
@@ -63,4 +69,6 @@ public sealed partial class Pointer
 
     /// <summary>How the window calls it.</summary>
     internal long Finger { get; }
+
+    private bool IsFarFrom(Vector2 place) => Vector2.Distance(Position, place) > Pointers.Threshold * Screen.Height / 1080;
 }
