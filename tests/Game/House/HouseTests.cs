@@ -247,20 +247,23 @@ public class HouseTests
     }
 
     [Test]
-    public void WhatIsHeldAtTheLowerEdgeComesAlongToTheNextStorey()
+    public void WhatIsHeldAtTheLowerEdgeComesAlongToTheNextStoreyAndWhatTheOtherHandHoldsToo()
     {
         using var play = Play.Scene("ZuraVerov");
         play.Wait(1);
         Robot.Press("Rabbit");
+        Robot.Press("Pillow", finger: 1);
+        Fingers.Move(1, new Vector2(Screen.Width * 0.2f, Screen.Height * 0.4f));
         Fingers.Move(0, new Vector2(Screen.Width * 0.5f, Screen.Height * 0.02f));
         play.Until(() => Camera.Main!.Object.Position.Y < 4, 3);
         Fingers.Move(0, new Vector2(Screen.Width * 0.5f, Screen.Height * 0.4f));
         play.Wait(1);
         Robot.Lift();
+        Robot.Lift(1);
         play.Wait(1);
 
         Assert.That(Camera.Main!.Object.Position.Y, Is.Zero.Within(0.05f));
-        Assert.That(Places()["Rabbit"].At.Y, Is.InRange(-4, 0), "it stands in the guest room");
+        Assert.That((Places()["Rabbit"].At.Y, Places()["Pillow"].At.Y), Is.EqualTo((-2, -2)).Within(2), "they are in the guest room");
     }
 
     [Test]

@@ -62,7 +62,7 @@ public sealed class HouseView : Component, IScrollable
 
     private void Carry(MotionEntryDragDropBase entry)
     {
-        int way = _cursor < _edge ? -1 : _cursor > 1 - _edge ? 1 : 0;
+        int way = WayAt(_cursor);
         _waited = way != 0 && IsResting ? _waited + Clock.Delta : 0;
         if (_waited > _edgeSeconds)
             Climb(way);
@@ -70,6 +70,8 @@ public sealed class HouseView : Component, IScrollable
         if (!IsResting)
             entry.QueryBrutalApplyDragJoint();
     }
+
+    private int WayAt(float cursor) => cursor < _edge ? -1 : cursor > 1 - _edge ? 1 : 0;
 
     private bool IsResting => MathF.Abs(_camera.Object.Position.Y - _storeys.config.pages[_storeys.FindPage(_camera.Object.Position.Y)]) < 0.1f;
 
@@ -85,8 +87,12 @@ public sealed class HouseView : Component, IScrollable
     {
         if (args.motionContainer?.entry is not MotionEntryDragDropBase entry)
             return;
+        float cursor = args.pointerEvent.heightNormalizedCursor.Y;
+        // Of two hands the one at the edge counts.
+        if (_carried is { isDrag: true } && entry != _carried && WayAt(cursor) == 0)
+            return;
         _carried = entry.isDrag && args.pointerEvent.type is not (PointerEventType.Finish or PointerEventType.Cancel) ? entry : null;
-        _cursor = args.pointerEvent.heightNormalizedCursor.Y;
+        _cursor = cursor;
     }
 
     private void Fit()
