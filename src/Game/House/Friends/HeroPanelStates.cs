@@ -140,7 +140,7 @@ public sealed class HeroPanelStates : Component
         foreach (var state in States)
         {
             state.heroEntry.Object.Active = true;
-            if (!(state.heroEntry.isMotionAllowed && IsVisible(state.heroEntry.Object.Position)))
+            if (!state.heroEntry.isDrag && !(state.heroEntry.isMotionAllowed && IsVisible(state.heroEntry.Object.Position)))
                 Call(state);
         }
         StartTimer();
@@ -155,6 +155,8 @@ public sealed class HeroPanelStates : Component
     private async Promise CloseAsync()
     {
         _timer.Cancel();
+        // Whom the child holds, also still in his pocket, stays in its hand.
+        _fakes.RemoveAll(fake => fake.heroEntry.isDrag);
         await SendBackAsync([.. _fakes]);
         isOpen = false;
         onClose?.Invoke();

@@ -28,7 +28,8 @@ public sealed class MotionEntriesListener : Component
 
     private void OnMotion(MotionSystem sender, MotionSystemEventArgs args)
     {
-        if (args.motionContainer is not { } container || !listenPointClick && !container.isHandled)
+        // One hand may rest with a toy while the other fetches a friend.
+        if (args.pointerEvent.type == PointerEventType.Idle || args.motionContainer is not { } container || !listenPointClick && !container.isHandled)
             return;
         if (!container.isHandled && container.entry is MotionEntryPointClick click && (args.pointerEvent.type != PointerEventType.Finish || clickExceptions.Contains(click)))
             return;
