@@ -85,6 +85,11 @@ public class HouseThingsTests
         play.Until(() => !cup.isFull, most: 3);
         play.Drag("Teapot", "Cup3");
         play.Until(() => Sight.Find("Cup3")!.Get<Cup>()!.isFull, most: 3);
+        Robot.Press("Cup1", finger: 1);
+        Robot.MoveTo("SamovarPlace", finger: 1);
+        play.Tap("Samovar");
+        play.Wait(2);
+        Assert.That(Sight.Find("Cup1")!.Get<Cup>()!.isFull, Is.False, "the other hand may take it away");
     }
 
     [Test]
@@ -95,9 +100,13 @@ public class HouseThingsTests
         string[] toys = ["Ball", "ToyHare", "Pillow"];
         play.Drag("Rabbit", "BedFront");
         play.Drag("Ball", "BallPlace");
-        play.Drag("ToyHare", "ChestPlace2");
+        Robot.Press("ToyHare", finger: 1);
+        Robot.MoveTo("ChestPlace2", finger: 1);
         Assert.That(Sight.Find("Lid"), Is.Null, "there is room for another toy");
         play.Drag("Pillow", "ChestPlace3");
+        play.Wait(0.5f);
+        Assert.That(Sight.Find("Lid"), Is.Null, "the other hand still holds one there");
+        Robot.Lift(1);
         play.Wait(0.5f);
         Assert.That(toys.Select(Thing).Select(toy => toy.isMotionAllowed), Is.All.False);
         play.Tap("ChestBack/Lid");

@@ -65,7 +65,8 @@ public sealed class Chest : Component
 
     private void Check()
     {
-        if (!Array.TrueForAll(dragSnappingPoints, place => place.snapEntry != null))
+        // Another hand may still hold one there.
+        if (!Array.TrueForAll(dragSnappingPoints, place => place.snapEntry is { isDrag: false }))
             return;
         Shut(true);
         speaker.PlayOnce(shutting);

@@ -33,7 +33,8 @@ public sealed class Samovar : Component
         snapping.onSnappingFinish += (_, e) => Fill(e.entry.Object.Get<Cup>());
         pointClick.onClick += (_, _) =>
         {
-            if (!Fill(snapping.snapEntry?.Object.Get<Cup>()))
+            // Nobody pours into a cup that another hand is about to take away.
+            if (!Fill(snapping.snapEntry is { isDrag: false } cup ? cup.Object.Get<Cup>() : null))
                 PlaySteamParticles();
         };
     }

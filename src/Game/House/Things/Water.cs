@@ -7,7 +7,8 @@ namespace Zuraverov.Bathroom.Bath;
 /// <summary>There is room for one toy on the water: the one before makes way and jumps onto a board.</summary>
 public sealed class Water : DragSnappingPoint
 {
-    public override bool CheckEntry(MotionEntryDragDropBase entry) => snapEntry == null || !snapEntry.isMove;
+    // What another hand holds there stays in it.
+    public override bool CheckEntry(MotionEntryDragDropBase entry) => base.CheckEntry(entry) || snapEntry is { isMove: false, isDrag: false };
 
     protected override void OnSnappingEnter(MotionEntryDragDropBase entry, ProjectionEventArgs e)
     {
