@@ -214,6 +214,9 @@ public class HouseTests
 
         Assert.That((Places()["Hat3"].Holder, Places()["Apple1"].Holder), Is.EqualTo(("Hat", "Hands")));
         Assert.That(Places()["Hat3"].At.X, Is.EqualTo(Places()["Mouse"].At.X).Within(0.2f));
+        play.Drag("Apple2", "Mouse");
+        play.Wait(1);
+        Assert.That(Sight.Find("Mouse/Crumbs")!.Get<Particles>()!.IsPlaying, Is.False, "her hands are full: it falls");
     }
 
     [Test]

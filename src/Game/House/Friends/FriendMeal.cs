@@ -27,6 +27,9 @@ public sealed class FriendMeal : SnappingReaction
 
     protected override void OnFinish(MotionEntryDragDropBase entry)
     {
+        // With full hands it gets nothing more.
+        if (entry.snapping != _snapping)
+            return;
         bool isToothpaste = entry.Object.Get<Toothpaste>() != null;
         if (!isToothpaste && entry.Object.Get<Food>() == null)
             _feelings.SetDefaultTrigger();
