@@ -50,6 +50,32 @@ public class EatDigitsTests
         play.Until(() => !executor.isRunning);
     }
 
+    [Test]
+    public void TwoHandsThatTakeTurnsAtTheMouthHaveFedNothingYet()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "Bathroom");
+        play.Tap("DigitBox");
+        play.Wait(2.5f);
+        play.Tap("DigitBox");
+        play.Wait(1);
+        play.Tap("DigitBox");
+        play.Wait(1);
+        string[] digits = [.. Scenes.FindAll<EatDigit>().Where(digit => !digit.isFree).Select(digit => digit.Object.Name)];
+        for (int hand = 0; hand < 2; hand++)
+        {
+            Robot.Press(digits[hand], hand);
+            Robot.MoveTo("Washer/Mouth", hand);
+        }
+        for (int step = 0; step < 30; step++)
+        {
+            Fingers.Move(0, Fingers.Place(0) - new Vector2(10, 0));
+            Fingers.Move(1, Fingers.Place(1) + new Vector2(step % 2 * 2 - 1, 0));
+            play.Wait(1 / 60f);
+            Assert.That(Sight.Find("Washer/Puff")!.Get<Particles>()!.IsPlaying, Is.False);
+        }
+    }
+
     private static void Feed(Play play, List<EatDigit> digits)
     {
         var digit = digits.Find(digit => !digit.isFree)!;

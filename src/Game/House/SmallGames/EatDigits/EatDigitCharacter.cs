@@ -28,11 +28,11 @@ public sealed class EatDigitCharacter : Component
 
     protected override void OnCreated()
     {
-        eatTarget.onSnappingEnter += (_, _) => _triggers |= CharacterTriggers.Mouth;
-        eatTarget.onSnappingLeave += (_, _) => _triggers |= CharacterTriggers.Idle;
+        eatTarget.onSnappingEnter += (_, _) => Plan(CharacterTriggers.Mouth);
+        eatTarget.onSnappingLeave += (_, _) => Plan(CharacterTriggers.Idle);
         eatTarget.onSnappingFinish += (_, e) =>
         {
-            _triggers |= CharacterTriggers.Eat;
+            Plan(CharacterTriggers.Eat);
             if (e.entry.Object.Get<EatDigit>() is { } digit)
                 _eatFxColor = digit.modelColor;
             else
@@ -49,6 +49,13 @@ public sealed class EatDigitCharacter : Component
         else
             animator.Trigger(_triggers == CharacterTriggers.Idle ? idleTrigger : mouthTrigger);
         _triggers = CharacterTriggers.None;
+    }
+
+    // Two hands may take turns at the mouth in one frame: what came last counts, but a bite before all.
+    private void Plan(CharacterTriggers trigger)
+    {
+        if (_triggers != CharacterTriggers.Eat)
+            _triggers = trigger;
     }
 
     private void Eat()
