@@ -22,9 +22,13 @@ public class SortingTests
         play.Drag(toy.Object.Name, Shelf.rows.First(row => row != Shelf.FindRow(toy)).Object.Name);
         play.Until(() => Vector3.Distance(toy.Object.Position, place) < 0.1f);
         Assert.That(toy.snapping == null, "only its own row takes it");
+        Robot.Press(toy.Object.Name, finger: 1);
+        Robot.MoveTo(Shelf.FindRow(toy)!.Object.Name, finger: 1);
         foreach (var it in Loose)
             play.Drag(it.Object.Name, Shelf.FindRow(it)!.Object.Name);
-        Assert.That(Loose, Is.Empty);
+        play.Wait(0.5f);
+        Assert.That((Loose.Count, toy.isDrag), Is.EqualTo((0, true)), "the other hand still holds the last one");
+        Robot.Lift(1);
         play.Until(() => Loose.Count == 6, RhythmTests.MostSeconds);
         play.Ending.AssertSeen();
     }
