@@ -5,6 +5,7 @@ using Utils.Motions.Core.PointClick.Components;
 using Zuraverov.Bathroom;
 using Zuraverov.Childroom;
 using Zuraverov.Common.Clicks;
+using Zuraverov.Items;
 
 namespace Zuraverov.Common.Bindings;
 
@@ -89,7 +90,9 @@ public sealed class EntryDragDropDataModel : ItemDataModel, IModelToItem<MotionE
             itemState.item.Object.Position = position;
     }
 
-    public void FromItem(ItemState<MotionEntryDragDrop> itemState, ItemsStateContext context) => position = itemState.item.Object.Position;
+    // What a hand still holds would fall behind the furniture where it was taken from.
+    public void FromItem(ItemState<MotionEntryDragDrop> itemState, ItemsStateContext context) =>
+        position = itemState.item is { isDrag: true, snapping: null } held && held.Object.Get<Groove>() is { } groove ? groove.FindPlace() : itemState.item.Object.Position;
 }
 
 public sealed class PointClickBoolStateModel : ItemDataModel, IModelToItem<PointClickComponentBoolState>, IModelFromItem<PointClickComponentBoolState>

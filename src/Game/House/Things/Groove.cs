@@ -103,17 +103,21 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     {
         // A place knows its own depth.
         if (_entry.snapping == null)
-        {
-            float hair = Furniture + ++s_last % Layers * LayerDepth;
-            float groove = FindDepth();
-            var place = Seen(Object.Position, groove) - Vector3.UnitZ * hair;
-            // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
-            var box = Object.Get<Collider>()!.Bounds;
-            if (_rooms?.Find(Seen(box.Center, groove)) is { } room)
-                place = new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, FloorAt(room, place.Z)), place.Z);
-            Object.Position = place;
-        }
+            Object.Position = FindPlace();
         Settle();
+    }
+
+    /// <summary>Where it begins to fall when it is let go now.</summary>
+    public Vector3 FindPlace()
+    {
+        float hair = Furniture + ++s_last % Layers * LayerDepth;
+        float groove = FindDepth();
+        var place = Seen(Object.Position, groove) - Vector3.UnitZ * hair;
+        // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
+        var box = Object.Get<Collider>()!.Bounds;
+        return _rooms?.Find(Seen(box.Center, groove)) is { } room
+            ? new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, FloorAt(room, place.Z)), place.Z)
+            : place;
     }
 
     // Nobody stands half in one room and half in the next.
