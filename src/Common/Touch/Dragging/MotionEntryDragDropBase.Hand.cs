@@ -42,7 +42,7 @@ public partial class MotionEntryDragDropBase
     protected virtual void OnProjection(ProjectionEventArgs args) { }
 
     protected override void OnMotion(PointerEvent e) => projection.ListenPointerEvent(new MotionProjectionEventArgs(
-        Object.Position - _visualOffset.clientPosition, Has(DragDropAttributes.SnapToFloor), Has(DragDropAttributes.SnapToCursor), e));
+        Object.Position - _visualOffset.clientPosition, Math.Clamp(Object.LocalScale.Y / originScale.Y, 0.01f, 1), Has(DragDropAttributes.SnapToFloor), Has(DragDropAttributes.SnapToCursor), e));
 
     protected override void OnStart(PointerEvent e)
     {

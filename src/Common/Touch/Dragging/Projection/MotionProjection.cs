@@ -7,6 +7,7 @@ public class MotionProjection(Camera camera, IMotionLimitsReference limits, Entr
 {
     private Vector2 _cursorOffset;
     private Vector3 _pivotOffset, _centerOffset;
+    private float _share;
 
     public Ray ray { get; private set; }
 
@@ -34,17 +35,20 @@ public class MotionProjection(Camera camera, IMotionLimitsReference limits, Entr
         var center = colliders.GetBounds().Center;
         _pivotOffset = args.entryPosition - center;
         _centerOffset = center - bottom;
+        _share = args.share;
     }
 
     private void Project(MotionProjectionEventArgs args)
     {
-        ray = camera.ScreenRay(args.pointerEvent.cursor + (args.snap2Cursor ? Vector2.Zero : _cursorOffset));
+        // Taken out of a place where it was small, it grows around the finger.
+        float growth = args.share / _share;
+        ray = camera.ScreenRay(args.pointerEvent.cursor + (args.snap2Cursor ? Vector2.Zero : _cursorOffset * growth));
         raycaster.Raycast(ray, out float enter);
         var foot = ray.At(enter);
         if (args.snap2Floor)
             foot.Y = limits.value.GetFloor();
         projectionOrigin = foot;
         // Half its size: things may stick out of the room by a quarter, which feels less narrow.
-        projection = limits.value.Limit(foot + _centerOffset, colliders.GetBounds().Size / 2) + _pivotOffset;
+        projection = limits.value.Limit(foot + _centerOffset * growth, colliders.GetBounds().Size / 2) + _pivotOffset * growth;
     }
 }

@@ -3,4 +3,5 @@ using Utils.PointersEvents;
 namespace Utils.Motions.Core.DragDrop;
 
 /// <param name="entryPosition">Without the lift.</param>
-public readonly record struct MotionProjectionEventArgs(Vector3 entryPosition, bool snap2Floor, bool snap2Cursor, PointerEvent pointerEvent);
+/// <param name="share">Of its full size, at most 1.</param>
+public readonly record struct MotionProjectionEventArgs(Vector3 entryPosition, float share, bool snap2Floor, bool snap2Cursor, PointerEvent pointerEvent);
