@@ -115,9 +115,10 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         var place = Seen(Object.Position, groove) - Vector3.UnitZ * hair;
         // Its foot may already hang into the room below, and all of it where it was carried: farther back, and so lower than it is seen.
         var box = Object.Get<Collider>()!.Bounds;
-        return _rooms?.Find(Seen(box.Center, groove)) is { } room
-            ? new Vector3(BesideWalls(place.X, box.Size.X / 2, room), MathF.Max(place.Y, FloorAt(room, place.Z)), place.Z)
-            : place;
+        if (_rooms?.Find(Seen(box.Center, groove)) is not { } room)
+            return place;
+        float floor = FloorAt(room, place.Z), ceiling = room.Floor + Room.Height;
+        return new Vector3(BesideWalls(place.X, box.Size.X / 2, room), Math.Clamp(place.Y, floor, MathF.Max(floor, ceiling - box.Size.Y)), place.Z);
     }
 
     // Nobody stands half in one room and half in the next.
