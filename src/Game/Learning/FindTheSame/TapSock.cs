@@ -3,7 +3,7 @@ using Quarn.Patterns.EventBus;
 namespace RodIroze.Games.FindTheSame;
 
 /// <summary>A place on a washing line. A sock that hangs there can be chosen, and jumps into the basket together with its partner.</summary>
-public sealed class TapSock : Component, IClickable, IDraggable
+public sealed class TapSock : Component, IClickable, IDraggable, IDropTarget
 {
     [FromScene] private Picture _sock;
     [FromScene] private Picture _clothespin;
@@ -42,13 +42,10 @@ public sealed class TapSock : Component, IClickable, IDraggable
 
     public void OnPointerClick(Pointer pointer) => Choose();
 
-    public void OnEndDrag(Pointer pointer)
-    {
-        Choose();
-        // Many children pull a sock onto its partner.
-        if (pointer.Hit.Object?.Get<TapSock>() is { } partner)
-            partner.Choose();
-    }
+    public void OnEndDrag(Pointer pointer) => Choose();
+
+    /// <summary>Many children pull a sock onto its partner.</summary>
+    public void OnDrop(Pointer pointer) => Choose();
 
     public void Show() => _animator.Trigger(_showTriggerName);
 
