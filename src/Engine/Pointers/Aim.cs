@@ -5,8 +5,8 @@ internal static class Aim
 {
     private static readonly List<Hit> s_hits = [];
 
-    /// <summary>The topmost hit that is not `through` or below it.</summary>
-    public static Hit Best(Pointer pointer, SceneObject? through, out Camera? camera)
+    /// <summary>The topmost hit that isn't looked through.</summary>
+    public static Hit Best(Pointer pointer, Func<SceneObject, bool>? isThrough, out Camera? camera)
     {
         Hit best = default;
         Raycaster? bestCaster = null;
@@ -24,7 +24,7 @@ internal static class Aim
             }
             foreach (var hit in s_hits)
             {
-                if (!hit.Object.Exists() || IsWithin(hit.Object, through))
+                if (!hit.Object.Exists() || isThrough?.Invoke(hit.Object) == true)
                     continue;
                 if (bestCaster != null && !IsAbove(hit, caster, best, bestCaster))
                     continue;
@@ -48,15 +48,5 @@ internal static class Aim
         if (caster is ColliderRaycaster && otherCaster is ColliderRaycaster && MathF.Abs(hit.Distance - other.Distance) > DrawOrder.DepthStep)
             return hit.Distance < other.Distance;
         return hit.Part is { } part && other.Part is { } otherPart && DrawOrder.Compare(part, otherPart, caster.Eye?.Object.Forward ?? Vector3.UnitZ) > 0;
-    }
-
-    private static bool IsWithin(SceneObject it, SceneObject? whole)
-    {
-        if (whole is null)
-            return false;
-        for (var above = it; above is not null; above = above.Parent)
-            if (ReferenceEquals(above, whole))
-                return true;
-        return false;
     }
 }

@@ -50,8 +50,7 @@ public partial class Pointer
         }
         if (Dragged != null)
         {
-            // A piece keeps its area while it is dragged: what counts lies behind it.
-            Hit = Pointers.Enabled ? Aim.Best(this, Dragged, out _) : default;
+            Hit = Pointers.Enabled ? Aim.Best(this, IsPiece, out _) : default;
             Send<IDropTarget>(Nearest<IDropTarget>(Hit.Object), static (it, pointer) => it.OnDrop(pointer));
         }
         End();
@@ -115,6 +114,15 @@ public partial class Pointer
         _draggers.Clear();
         Pressed = Dragged = _toRelease = _toClick = _toDrag = null;
         IsPrimary = false;
+    }
+
+    // Pieces keep their areas while they are dragged: what counts lies behind this one, and behind those that other hands hold there or have just let go.
+    private bool IsPiece(SceneObject it)
+    {
+        for (var above = it; above is not null; above = above.Parent)
+            if (above == Dragged)
+                return true;
+        return Nearest<IDropTarget>(it) == null && Nearest<IDraggable>(it) != null;
     }
 
     private static SceneObject? Nearest<T>(SceneObject? from) where T : class

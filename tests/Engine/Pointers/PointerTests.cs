@@ -36,6 +36,7 @@ public class PointerTests
     [TestCase("press Button, lift", "Button.enter Button.down Button.up Button.click Button.exit")]
     [TestCase("press Button, move Target, lift", "Button.enter Button.down Tray.begin Button.up Tray.drag Target.drop(Tray) Tray.end Button.exit", Description = "Another object takes the drag")]
     [TestCase("press Piece, move Target, lift", "Piece.enter Piece.down Piece.begin Piece.drag Piece.up Target.drop(Piece) Piece.end Piece.exit", Description = "Through the dragged piece")]
+    [TestCase("press Button 1, move Target 1, press Piece, move Target, lift", "Button.enter Button.down Tray.begin Button.up Tray.drag Piece.enter Piece.down Piece.begin Piece.drag Piece.up Target.drop(Piece) Piece.end Piece.exit", Description = "Also through what another hand holds there")]
     [TestCase("press Piece, cancel", "Piece.enter Piece.down Piece.up Piece.exit")]
     [TestCase("press Piece, move Target, cancel", "Piece.enter Piece.down Piece.begin Piece.drag Piece.up Piece.end Piece.exit")]
     [TestCase("press Piece, move Target, blur, lift", "Piece.enter Piece.down Piece.begin Piece.drag Piece.up Piece.end Piece.exit")]
