@@ -40,17 +40,15 @@ public sealed class SlicePuzzleElement : Component, IPressable, IReleasable, IDr
     public void OnPointerDown(Pointer pointer)
     {
         // A second finger changes nothing.
-        if (IsDragging)
-            return;
-        _finger = pointer;
-        IsMoved = false;
-        _delta = WorldPoint(pointer) - Object.Position;
-        _sortingGroup.Order++;
-        BeginDrag?.Invoke(this);
+        if (!IsDragging)
+            Take(pointer);
     }
 
     public void OnDrag(Pointer pointer)
     {
+        // Unless it pulls, and the first one only rests there or has lifted meanwhile.
+        if (_finger is not { IsDragging: true } && _collider.Enabled)
+            Take(pointer);
         if (pointer != _finger)
             return;
         IsMoved = true;
@@ -66,6 +64,20 @@ public sealed class SlicePuzzleElement : Component, IPressable, IReleasable, IDr
         _finger = null;
         _sortingGroup.Order--;
         EndDrag?.Invoke(this);
+    }
+
+    private void Take(Pointer pointer)
+    {
+        bool isLifted = IsDragging;
+        _finger = pointer;
+        // By its middle when it has left the finger meanwhile.
+        var place = WorldPoint(pointer);
+        _delta = _collider.Contains(place) ? place - Object.Position : Vector3.Zero;
+        if (isLifted)
+            return;
+        IsMoved = false;
+        _sortingGroup.Order++;
+        BeginDrag?.Invoke(this);
     }
 
     private static Vector3 WorldPoint(Pointer pointer) => Camera.Main!.ScreenRay(pointer.Position).Origin with { Z = 0 };
