@@ -57,8 +57,13 @@ public sealed class SplineSliderThumb : Component, IDraggable
     {
         if (pointer != _finger)
             return;
-        _finger = null;
         dragEnd?.Invoke(_lastPosition = pointer.Position);
+        // Small children write with two hands in turn: the next one is on its way before the first lifts.
+        _finger = Pointers.Down.FirstOrDefault(next => next != pointer && next.Dragged == Object);
+        if (_finger == null)
+            return;
+        dragBegin?.Invoke(_lastPosition);
+        OnDrag(_finger);
     }
 
     protected override void OnCreated()
