@@ -21,6 +21,17 @@ public class PhotoPuzzleTests
         round.Wait(0.5f);
         Assert.That(strips[0].PhotoType, Is.EqualTo(before), "there and back");
 
+        Robot.Press("Strip1");
+        Robot.MoveTo("Strip1/Left");
+        round.Wait(0.5f);
+        var next = strips[0].PhotoType;
+        Robot.Press("Strip1", finger: 1);
+        Fingers.Move(0, Fingers.Place(0) + Vector2.One);
+        round.Wait(0.5f);
+        Robot.Lift();
+        Robot.Lift(1);
+        Assert.That(strips[0].PhotoType, Is.EqualTo(next), "one slide a swipe, also when another finger comes");
+
         // Two hands: the second strip moves while the first one still slides.
         Robot.Press("Strip3", finger: 0);
         Robot.Press("Strip4", finger: 1);

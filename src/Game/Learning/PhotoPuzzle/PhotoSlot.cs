@@ -21,7 +21,9 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
     [Inject] private SlotsController _slotsController;
     [Inject] private AudioPhotoFxService _audioService;
     [Inject] private IEventBus _eventBus;
-    private bool _isSliding, _isSwiped;
+    /// <summary>The fingers that have had their slide.</summary>
+    private List<Pointer> _swiped = [];
+    private bool _isSliding;
 
     public PhotoType PhotoType { get; private set; }
 
@@ -36,12 +38,12 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
         PhotoType = type;
     }
 
-    public void OnPointerDown(Pointer pointer) => _isSwiped = false;
+    public void OnPointerDown(Pointer pointer) => _swiped.Remove(pointer);
 
     /// <summary>"I can be moved!"</summary>
     public void OnPointerClick(Pointer pointer)
     {
-        if (IsLocked || _isSwiped)
+        if (IsLocked || _swiped.Contains(pointer))
             return;
         _animator.Trigger("Nudge");
         _eventBus.Send(default(PhotoTapBusEvent));
@@ -51,9 +53,10 @@ public sealed class PhotoSlot : Component, IPressable, IClickable, IDraggable
     {
         float way = pointer.Position.X - pointer.Start.X;
         // One slide a swipe, however long it is. Who swipes again while it slides is heard as soon as it lies.
-        if (IsLocked || _isSliding || _isSwiped || MathF.Abs(way) <= _dragDelta)
+        if (IsLocked || _isSliding || _swiped.Contains(pointer) || MathF.Abs(way) <= _dragDelta)
             return;
-        _isSwiped = true;
+        // Two fingers side by side are one swipe.
+        _swiped = [.. Pointers.Down];
         _slotsController.Swipe(this, left: way < 0);
     }
 
