@@ -13,6 +13,8 @@ public sealed class PuzzleDifficultyButtons : Component
         foreach (var button in _buttons)
         {
             button.onButtonDown += Highlight;
+            // Another finger may have pressed another one meanwhile.
+            button.onButtonClicked += Highlight;
             button.onButtonClicked += count => OnClickCallBack?.Invoke(count);
         }
         Highlight(_first);
