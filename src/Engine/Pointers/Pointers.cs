@@ -33,6 +33,9 @@ public static class Pointers
     {
         foreach (var pointer in s_down)
             s_touches.Add(new Touch(TouchKind.Cancel, pointer.Finger, pointer.Position));
+        // Those of this frame, which may be a long one, aren't down yet.
+        foreach (var touch in s_touches.FindAll(touch => touch.Kind == TouchKind.Down))
+            s_touches.Add(touch with { Kind = TouchKind.Cancel });
     }
 
     /// <summary>What lies at this place, or the nearest thing around it that can, scrolls.</summary>

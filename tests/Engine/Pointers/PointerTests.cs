@@ -51,6 +51,16 @@ public class PointerTests
     }
 
     [Test]
+    public void AWindowThatLosesItsFocusForgetsAlsoTheTouchOfTheSameFrame()
+    {
+        Fingers.Down(0, Sight.Free("Button")!.Value);
+        WindowEvents.Push(SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        _play.Wait(0.1f);
+
+        Assert.That(Pointers.Down, Is.Empty);
+    }
+
+    [Test]
     public void EightFingersAreHeardAndANinthDisturbsNone()
     {
         const int Fingers = 9;
