@@ -65,9 +65,14 @@ public abstract class LooseThing : Component, IPressable, IReleasable, IDraggabl
         _finger = null;
         _animator.Set("Drag", false);
         if (IsBlocked)
+        {
             Settle();
-        else
-            OnReleased();
+            return;
+        }
+        // It lies on nothing: nobody has put it there.
+        if (pointer.IsCancelled)
+            Object.Position = Home;
+        OnReleased();
     }
 
     protected virtual void OnTouched()

@@ -10,8 +10,7 @@ public partial class Pointer
     {
         Look();
         Hover();
-        IsPrimary = true;
-        IsEcho = false;
+        (IsPrimary, IsEcho, IsCancelled) = (true, false, false);
         Start = _restPlace = Position;
         _movedAt = Clock.RealNow;
         Pressed = Hit.Object;
@@ -59,6 +58,7 @@ public partial class Pointer
     /// <summary>An up and the end of a drag, but neither a click nor a drop.</summary>
     internal void Cancel()
     {
+        IsCancelled = true;
         Send<IReleasable>(_toRelease, static (it, pointer) => it.OnPointerUp(pointer), isEnd: true);
         End();
         Exit();

@@ -41,6 +41,9 @@ public sealed partial class Pointer
     /// <summary>A finger or the left mouse button is down; other buttons do nothing.</summary>
     public bool IsPrimary { get; private set; }
 
+    /// <summary>The system has taken it away, as when the window loses its focus: nobody has let go of what it drags.</summary>
+    public bool IsCancelled { get; private set; }
+
     /// <summary>The object on which the press began.</summary>
     public SceneObject? Pressed { get; private set; }
 

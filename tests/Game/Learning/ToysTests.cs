@@ -12,6 +12,12 @@ public class ToysTests
         round.Wait(2.5f);
         round.Drag("Toys/Small", "Boxes/Large");
         round.Wait(0.5f);
+        Robot.Press("Toys/Small");
+        Robot.MoveTo("Boxes/Small");
+        WindowEvents.Push(SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        round.Wait(1);
+        Assert.That(Scenes.FindAll<ToyDrop>().Exists(box => box.IsCorrect()), Is.False, "nobody has let it go there");
+        Robot.Lift();
         round.Drag("Toys/Small", "Boxes/Small");
         round.Wait(1);
 
