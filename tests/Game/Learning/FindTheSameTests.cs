@@ -36,6 +36,13 @@ public class FindTheSameTests
         round.Until(() => Scenes.Find<AreaRaycaster>()!.Enabled);
         var pairs = Pairs();
         string sock = pairs[0][0].Object.Name;
+        Robot.Press(sock);
+        Robot.MoveTo(pairs[1][0].Object.Name);
+        WindowEvents.Push(SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        round.Wait(0.1f);
+        Robot.Lift();
+        Assert.That(pairs[0][0].IsWaiting, "the window has lost its focus, nobody has chosen it");
+
         Robot.Press(sock, finger: 0);
         Robot.Press(sock, finger: 1);
         Robot.Lift(0);

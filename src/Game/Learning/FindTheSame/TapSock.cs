@@ -42,7 +42,11 @@ public sealed class TapSock : Component, IClickable, IDraggable, IDropTarget
 
     public void OnPointerClick(Pointer pointer) => Choose();
 
-    public void OnEndDrag(Pointer pointer) => Choose();
+    public void OnEndDrag(Pointer pointer)
+    {
+        if (!pointer.IsCancelled)
+            Choose();
+    }
 
     /// <summary>Many children pull a sock onto its partner.</summary>
     public void OnDrop(Pointer pointer) => Choose();
