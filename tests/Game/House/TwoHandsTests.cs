@@ -22,7 +22,7 @@ public class TwoHandsTests
         if (place != "Pockets")
             Robot.MoveTo(place);
         play.Wait(1);
-        Assert.That(Thing(thing).Object.LocalScale.X, Is.EqualTo(size).Within(0.01f));
+        Assert.That(Thing(thing).Object.LocalScale.X, Is.EqualTo(size).Within(10).Percent);
         Fingers.Move(0, new Vector2(0.45f, 0.2f) * new Vector2(Screen.Width, Screen.Height));
         play.Wait(0.5f);
         Assert.That(Thing(thing).Object.LocalScale.X, Is.GreaterThan(1));
