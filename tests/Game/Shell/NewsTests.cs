@@ -41,13 +41,25 @@ public class NewsTests
         _play.Tap("Answers/" + Scenes.FindAll<ParentalDialogAnswerView>().Find(view => view.ParentalAnswer.IsCorrect)!.Object.Name);
         _play.Await(() => Sight.Free("CrossPromoOfferDialog/Next") != null);
         _play.Wait(0.5f);
-        _play.Tap("CrossPromoOfferDialog/Next");
+        // Two fingers turn one page.
+        Robot.Press("Sheet/Current", finger: 0);
+        Robot.Press("Sheet/Current", finger: 1);
+        for (int finger = 0; finger < 2; finger++)
+        {
+            Fingers.Move(finger, Fingers.Place(finger) - new Vector2(200, 0));
+            _play.Wait(0.5f);
+        }
+        Robot.Lift(0);
+        Robot.Lift(1);
         _play.Wait(1);
         Assert.That(Sight.Find("Bar/Name")!.Get<Text>()!.Value, Is.EqualTo("Train to the Clouds"));
+        _play.Tap("CrossPromoOfferDialog/Next");
+        _play.Wait(1);
+        Assert.That(Sight.Find("Bar/Name")!.Get<Text>()!.Value, Is.EqualTo("The Bears' Bakery"));
         _play.Tap("Bar/Play");
 
         _play.Await(() => Sight.Free("NewsIcon") != null);
-        Assert.That(_opened, Is.EqualTo(new[] { "https://example.org/clouds" }));
+        Assert.That(_opened, Is.EqualTo(new[] { "https://example.org/bakery" }));
         Assert.That(_server.Requests.Where(path => !path.Contains("Settings")), Is.Unique);
     }
 

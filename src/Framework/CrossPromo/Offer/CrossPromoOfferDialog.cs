@@ -22,6 +22,7 @@ public sealed class CrossPromoOfferDialog : Component, IDialogResult<CrossPromoO
     private CrossPromoOfferModel _offerModel;
     private float _targetIndex;
     private float _startDragIndex;
+    private Pointer? _finger;
 
     public void Entered(CrossPromoAppsPayload payload)
     {
@@ -40,14 +41,25 @@ public sealed class CrossPromoOfferDialog : Component, IDialogResult<CrossPromoO
 
     public void OnBeginDrag(Pointer pointer)
     {
+        // A second finger changes nothing.
+        if (_finger != null)
+            return;
+        _finger = pointer;
         Object.CancelPromise(AutoScrollTimer);
         _startDragIndex = _offerModel.Index;
     }
 
-    public void OnDrag(Pointer pointer) => _targetIndex = _startDragIndex - Way(pointer);
+    public void OnDrag(Pointer pointer)
+    {
+        if (pointer == _finger)
+            _targetIndex = _startDragIndex - Way(pointer);
+    }
 
     public void OnEndDrag(Pointer pointer)
     {
+        if (pointer != _finger)
+            return;
+        _finger = null;
         float way = Way(pointer);
         _targetIndex = MathF.Round(_startDragIndex - (MathF.Abs(way) > _shortestSwipe ? MathF.Sign(way) : 0));
         Turn(0);
