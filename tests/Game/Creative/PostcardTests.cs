@@ -47,6 +47,22 @@ public class PostcardTests
     }
 
     [Test]
+    public void WhatOneHandHoldsStaysOnTheCardWhenTheOtherLeaves()
+    {
+        using var play = Play.Scene("Postcard");
+        play.Wait(2);
+        play.Drag("Cell1", "Post/Card");
+        Robot.Press("Post/Card");
+        Fingers.Move(0, Fingers.Place(0) + new Vector2(30, 0));
+        Robot.Press("BackCreative/Button", finger: 1);
+        Robot.Lift(1);
+
+        play.Restart("Postcard");
+        play.Wait(2);
+        Assert.That(Card.Elements.Select(it => it.Index), Is.EqualTo(new[] { 1 }));
+    }
+
+    [Test]
     public void AThingThatNoLongerExistsIsLeftOut()
     {
         using var play = Play.Scene("Postcard");

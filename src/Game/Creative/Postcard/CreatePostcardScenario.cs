@@ -21,7 +21,12 @@ public sealed class CreatePostcardScenario : CreateScenario
         _menu.PostcardComplete += Complete;
     }
 
-    public override void Finish() => _userSave.Save();
+    public override void Finish()
+    {
+        // One hand may leave while the other still holds something from the card.
+        _itemsDraggingSpace.Drop();
+        _userSave.Save();
+    }
 
     protected override async Promise CelebrateAsync()
     {

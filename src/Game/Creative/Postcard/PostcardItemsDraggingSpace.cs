@@ -28,6 +28,13 @@ public sealed class PostcardItemsDraggingSpace : Component
         AddElement(element);
     }
 
+    /// <summary>As if every finger let go.</summary>
+    public void Drop()
+    {
+        foreach (var element in Object.FindAll<PostcardDraggableElement>())
+            PlaceElement(element);
+    }
+
     protected override void OnStarted()
     {
         _postcard.EnableEditing();
