@@ -21,7 +21,10 @@ public class GiftBouquetTests
 
         play.Tap("Eraser");
         Assert.That(chosen.vaseColorId, Is.EqualTo(-1));
-        play.Tap("Next");
+        Robot.Press("Next");
+        Robot.Press("Tab1", finger: 1);
+        Fingers.Up(0);
+        Fingers.Up(1);
         play.Wait(2);
         play.Tap("Cell4");
         play.Until(() => Scenes.Find<MetaGame.ScenesScenariosRunner>()!.Result != null);

@@ -86,6 +86,9 @@ public abstract class CreativeGamesMenu : Component
 
     protected virtual void ButtonOnClick(CreativeGamesMenuButton button)
     {
+        // Another finger was quicker.
+        if (IsTurning)
+            return;
         EventBus.Send(new StopTutorialEvent());
         Object.Promise(ShowPage, button.Page);
     }
