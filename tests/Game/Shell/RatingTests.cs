@@ -20,7 +20,10 @@ public class RatingTests
     {
         using var play = Start("ratingPage: https://example.org/rate");
         Complete(play, gift: 2);
-        play.Tap("Rating/Question/Yes");
+        Robot.Press("Rating/Question/Yes");
+        Robot.Press("Rating/Question/Never", finger: 1);
+        Fingers.Up(0);
+        Fingers.Up(1);
         // A child can't get further.
         play.Wait(1);
         play.Tap("ParentalDialog/Close");

@@ -47,9 +47,9 @@ public sealed class RateUsWindow : Component
 
     protected override void OnCreated()
     {
-        _yesButton.Click += _ => Object.Promise(RateAsync);
-        _noButton.Click += _ => Object.Promise(WriteAsync);
-        _neverButton.Click += _ => Object.Promise(NeverAskAsync);
+        _yesButton.Click += _ => Object.Promise(AnswerAsync, _inAppReview.RunReview);
+        _noButton.Click += _ => Object.Promise(AnswerAsync, () => _feedback.WriteLetter().ToPromise());
+        _neverButton.Click += _ => Object.Promise(AnswerAsync, () => Promise.Completed);
         _closeButton.Click += _ => Hide();
         if (!_feedbackConfig.IsReady)
             LeaveOutLetter();
@@ -62,33 +62,15 @@ public sealed class RateUsWindow : Component
         _yesButton.LayoutRect.AlignPosition = (_yesButton.LayoutRect.AlignPosition + _noButton.LayoutRect.AlignPosition) / 2;
     }
 
-    private async Promise RateAsync()
+    // One flow for all: of two buttons tapped at once the later one asks for grown-ups, and not both.
+    private async Promise AnswerAsync(Func<Promise> follow)
     {
-        if (!await IsGrownUp())
+        if (await _parentalBox.ShowDialog() != ParentalResult.Success)
             return;
         _userSave.SetRated();
-        await _inAppReview.RunReview();
+        await follow();
         Hide();
     }
-
-    private async Promise WriteAsync()
-    {
-        if (!await IsGrownUp())
-            return;
-        _userSave.SetRated();
-        await _feedback.WriteLetter().ToPromise();
-        Hide();
-    }
-
-    private async Promise NeverAskAsync()
-    {
-        if (!await IsGrownUp())
-            return;
-        _userSave.SetRated();
-        Hide();
-    }
-
-    private async Promise<bool> IsGrownUp() => await _parentalBox.ShowDialog() == ParentalResult.Success;
 
     private void Hide() => PromiseCompletionSource.SafeCompleteAndNull(ref _closing);
 }
