@@ -68,7 +68,8 @@ public class ColoringTests
     // Fingers go down in this order, then the first or the second one paints.
     [TestCase(0)]
     [TestCase(1)]
-    public void AHandThatRestsOnThePaperStopsNoFinger(int finger)
+    [TestCase(1, 60, Description = "The other one has painted before")]
+    public void AHandThatRestsOnThePaperStopsNoFinger(int finger, int earlier = 0)
     {
         using var play = Play.Scene("Coloring");
         play.Wait(1);
@@ -77,6 +78,10 @@ public class ColoringTests
         {
             Fingers.Down(i, places[i]);
             play.Wait(0.1f);
+            if (earlier == 0)
+                continue;
+            Fingers.Move(i, places[i] += new Vector2(0, earlier));
+            play.Wait(0.5f);
         }
         for (int i = 0; i < 20; i++)
         {
