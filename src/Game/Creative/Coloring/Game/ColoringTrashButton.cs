@@ -13,6 +13,8 @@ public sealed class ColoringTrashButton : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
+        if (!pointer.IsAlone)
+            return;
         _speaker.Play();
         bool isSure = _animator.Get<bool>("Sure");
         _animator.Set("Sure", !isSure);
