@@ -101,7 +101,11 @@ public class SettingsTests
     public void MusicStaysOff()
     {
         Open();
-        _play.Tap("Window/Music");
+        // With two fingers at once.
+        Robot.Press("Window/Music");
+        Robot.Press("Window/Music", finger: 1);
+        Robot.Lift();
+        Robot.Lift(finger: 1);
         _play.Restart("GamesStart");
 
         Assert.That(Assets.Get<Mixer>("mixer")!.Get("VolumeMusic", out float decibels) ? decibels : 0, Is.EqualTo(-80));

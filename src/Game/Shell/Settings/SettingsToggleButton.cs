@@ -24,8 +24,10 @@ public sealed class SettingsToggleButton : Component
         }
     }
 
-    protected override void OnCreated() => _button.Click += _ =>
+    protected override void OnCreated() => _button.Click += args =>
     {
+        if (!args.EventData.IsAlone)
+            return;
         Checked = !Checked;
         CheckedChanged?.Invoke();
     };
