@@ -34,6 +34,25 @@ public class StickerBookTests
         Assert.That(Scenes.FindAll<StickerBookItem>().Count(place => place.IsActive), Is.EqualTo(2));
     }
 
+    [TestCase(0, Description = "The first hand only rests on it")]
+    [TestCase(40, Description = "The first hand hands it over")]
+    public void AStickerFollowsTheHandThatPullsIt(int first)
+    {
+        using var play = OpenBook("Animals", "Animals_01");
+        for (int finger = 0; finger < 2; finger++)
+        {
+            Robot.Press("NewSticker", finger);
+            Fingers.Move(finger, Fingers.Place(finger) + new Vector2(0, finger == 0 ? first : 40));
+            play.Wait(0.1f);
+        }
+        if (first > 0)
+            Robot.Lift(0);
+        Robot.MoveTo("Animals_01", finger: 1);
+        Robot.Lift(1);
+
+        Assert.That(Shown(), Is.EqualTo("1 / 20, 0 wait"));
+    }
+
     [Test]
     public void TheInvitationToWinMoreNeverCoversAStickerThatWaits()
     {
