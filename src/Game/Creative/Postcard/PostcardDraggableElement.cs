@@ -49,8 +49,12 @@ public sealed class PostcardDraggableElement : Component, IDraggable
     {
         if (pointer != _finger)
             return;
-        _finger = null;
-        EndDrag?.Invoke(this);
+        // The other hand may have it already.
+        _finger = Pointers.Down.FirstOrDefault(next => next != pointer && next.Dragged == Object);
+        if (_finger != null)
+            _delta = Object.Position - PlaceOf(_finger);
+        else
+            EndDrag?.Invoke(this);
     }
 
     /// <summary>Goes on with a drag that began on its place in the drawer.</summary>
