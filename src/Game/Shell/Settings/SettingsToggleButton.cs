@@ -26,7 +26,7 @@ public sealed class SettingsToggleButton : Component
 
     protected override void OnCreated() => _button.Click += args =>
     {
-        if (!args.EventData.IsAlone)
+        if (args.EventData.IsEcho)
             return;
         Checked = !Checked;
         CheckedChanged?.Invoke();

@@ -13,7 +13,7 @@ public sealed class ColoringTrashButton : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
-        if (!pointer.IsAlone)
+        if (pointer.IsEcho)
             return;
         _speaker.Play();
         bool isSure = _animator.Get<bool>("Sure");

@@ -16,7 +16,7 @@ public sealed class SheetButton : Component, IClickable
 
     public void OnPointerClick(Pointer pointer)
     {
-        if (!IsVisible || !pointer.IsAlone)
+        if (!IsVisible || pointer.IsEcho)
             return;
         _speaker.Play();
         Clicked?.Invoke();
