@@ -26,6 +26,9 @@ public static class Pointers
 
     internal static Pointer Mouse => s_mouse;
 
+    /// <summary>Another finger that drags the same thing. Small children take turns with both hands: the next one is there before the last lifts.</summary>
+    public static Pointer? NextOn(SceneObject it, Pointer last) => s_down.Find(next => next != last && next.Dragged == it);
+
     internal static void Add(Touch touch) => s_touches.Add(touch);
 
     /// <summary>The window is no longer in front: nobody will hear how these touches go on.</summary>

@@ -49,8 +49,7 @@ public sealed class PostcardDraggableElement : Component, IDraggable
     {
         if (pointer != _finger)
             return;
-        // The other hand may have it already.
-        _finger = Pointers.Down.FirstOrDefault(next => next != pointer && next.Dragged == Object);
+        _finger = Pointers.NextOn(Object, pointer);
         if (_finger != null)
             _delta = Object.Position - PlaceOf(_finger);
         else

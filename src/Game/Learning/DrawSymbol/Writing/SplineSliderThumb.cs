@@ -58,8 +58,7 @@ public sealed class SplineSliderThumb : Component, IDraggable
         if (pointer != _finger)
             return;
         dragEnd?.Invoke(_lastPosition = pointer.Position);
-        // Small children write with two hands in turn: the next one is on its way before the first lifts.
-        _finger = Pointers.Down.FirstOrDefault(next => next != pointer && next.Dragged == Object);
+        _finger = Pointers.NextOn(Object, pointer);
         if (_finger == null)
             return;
         dragBegin?.Invoke(_lastPosition);
