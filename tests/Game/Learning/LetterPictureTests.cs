@@ -76,7 +76,12 @@ public class LetterPictureTests
         for (int index = 0; index < 4; index++)
             if (Order()[index] != index)
             {
-                round.Drag($"Strip{index}", $"Strip{Order()[index]}");
+                // Not to the strip that lies there: it makes way.
+                var place = Sight.Center(Sight.Find($"Strip{Order()[index]}")!)!.Value;
+                Robot.Press($"Strip{index}");
+                Fingers.Move(0, place);
+                round.Wait(0.1f);
+                Robot.Lift();
                 round.Wait(0.5f);
             }
 

@@ -42,7 +42,7 @@ public sealed class ColoringTutorialController : Component
         while (!isDone())
         {
             await Timeline.Delay(_tutorialDelay);
-            if (isDone() || Pointers.Down.Count > 0)
+            if (isDone() || Pointers.Down.Any(finger => !finger.IsResting))
                 continue;
             _eventBus.Send(hand);
             await _eventBus.WaitEvent<TDone>(Object);
