@@ -5,6 +5,7 @@ using Utils.Analytics;
 using Utils.Motions;
 using Velko.Asyncs;
 using Velko.SoundSystem;
+using Zuraverov.Common.Characters;
 using Zuraverov.Rooms;
 using Zuraverov.Tutorials.Scenarios.ContextTutorial;
 
@@ -40,6 +41,7 @@ public class SubGameScenarioExecutor : Component
     [FromScene] public MotionListenerMoverX mover;
     [FromScene] public ContextTutorialController tutorialController;
     [FromScene] private Onlookers _onlookers;
+    [FromScene] private HeroPanelStates _friendsPanel;
     [FromScene] private HouseRooms _rooms;
     [Inject] private ISoundController _soundController;
     [Inject] private TivvleAnalytics _analytics;
@@ -100,9 +102,12 @@ public class SubGameScenarioExecutor : Component
 
     private async Promise PlayAsync(SubGameParameters parameters)
     {
-        // The first tour, or the map, may still lead to a room.
-        while (scroller.internalScroller.isFlying || mover.internalMover.isFlying)
+        // The first tour, or the map, may still lead to a room. Friends go back from their panel first: they may have to step aside.
+        while (scroller.internalScroller.isFlying || mover.internalMover.isFlying || _friendsPanel.isOpen)
+        {
+            _friendsPanel.Close();
             await Timeline.SkipFrame();
+        }
         _analytics.ReportStartSubGame(parameters.subGameId);
         OnEnterSubGameMode();
         ListenCamera(false);
