@@ -79,7 +79,15 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     // Thrown or pushed, it may come to rest beyond a partition.
     protected override void OnFrame()
     {
-        if (_entry is null || _entry.isDrag || _entry.snapping != null || Object.Position == _seen)
+        if (_entry is null)
+            return;
+        if (_entry.isDrag || _entry.snapping != null)
+        {
+            // It may come back to where it was before, out of another room.
+            _seen = new Vector3(float.NaN);
+            return;
+        }
+        if (Object.Position == _seen)
             return;
         _seen = Object.Position;
         Settle();
