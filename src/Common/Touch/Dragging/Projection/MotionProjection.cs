@@ -7,7 +7,7 @@ public class MotionProjection(Camera camera, IMotionLimitsReference limits, Entr
 {
     private Vector2 _cursorOffset;
     private Vector3 _pivotOffset, _centerOffset;
-    private float _share;
+    private float _share = 1;
 
     public Ray ray { get; private set; }
 
