@@ -180,6 +180,25 @@ public class SmallGamesTests
     }
 
     [Test]
+    public void AFriendWhomTheOtherHandBringsWhenAGameBeginsIsInTheRoomAfterwards()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "GuestRoom");
+        var games = Scenes.Find<SubGameScenarioExecutor>()!;
+        var friend = Scenes.FindAll<HeroPanelState>().Find(it => it.Object.Name == "Rabbit")!.heroEntry;
+        play.Tap("FriendsButton");
+        play.Wait(1);
+        Robot.Press("Rabbit");
+        Fingers.Move(0, Sight.Center(Sight.Find("FirTree")!)!.Value);
+        play.Until(() => friend.snapping == null);
+        Scenes.FindAll<EnterSubGameMode>().Find(it => it.parameters.subGameId == "FirTree")!.Apply();
+        play.Wait(3);
+        games.Exit();
+        play.Until(() => !games.isRunning);
+        Assert.That(friend.Object.Position.Z, Is.Positive);
+    }
+
+    [Test]
     public void TheAirShowIsOverAfterAWhileOrWhenTheChildLeaves()
     {
         using var play = Play.Scene("ZuraVerov");

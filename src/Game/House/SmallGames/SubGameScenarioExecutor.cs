@@ -108,6 +108,10 @@ public class SubGameScenarioExecutor : Component
             _friendsPanel.Close();
             await Timeline.SkipFrame();
         }
+        // Whoever hangs in another hand would step aside from there, and come back into the air.
+        interactions.SetEnabled(false);
+        for (int i = 0; i < LettingGoFrames; i++)
+            await Timeline.SkipFrame();
         _analytics.ReportStartSubGame(parameters.subGameId);
         OnEnterSubGameMode();
         ListenCamera(false);
