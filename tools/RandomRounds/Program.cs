@@ -12,6 +12,7 @@ using RandomRounds;
 // With `Thrown/*`, `Flying/*` or `HelmLeft HelmRight` as PLACE the finger cuts fruit in Jam, slides the shield in Space and turns the helm in Ship.
 // The village is the whole program, from the logo on. It is killed each LIFE minutes or so, and nothing that the child has made may be lost. In the house all is won, and nothing may be lost.
 // Throws shake the physics of a room like `Playground` or `ZuraVerov`: its things fly at each other without a pause.
+// Play many hours in pieces of 30 minutes, side by side: the driver that draws nothing takes half a gigabyte more with each minute of real time.
 // A tour goes from house to house of the village, and is really drawn: its table tells of waits, frames and memory.
 const string DrawsNothing = "GALLIUM_NOOP";
 bool isWild = args is ["village" or "house", ..];
