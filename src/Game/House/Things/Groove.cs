@@ -79,15 +79,7 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
     // Thrown or pushed, it may come to rest beyond a partition.
     protected override void OnFrame()
     {
-        if (_entry is null)
-            return;
-        if (_entry.isDrag || _entry.snapping != null)
-        {
-            // It may come back to where it was before, out of another room.
-            _seen = new Vector3(float.NaN);
-            return;
-        }
-        if (Object.Position == _seen)
+        if (_entry is null || _entry.isDrag || _entry.snapping != null || Object.Position == _seen)
             return;
         _seen = Object.Position;
         Settle();
@@ -99,6 +91,8 @@ public sealed class Groove : DragDropComponent, IMotionEntryDragDropInject
         if (Object.Parent == parent)
             return;
         Object.MoveTo(parent);
+        // It may be given back before it has left its place, as a friend whom the panel calls for a moment.
+        _seen = new Vector3(float.NaN);
         foreach (var hand in _hands)
             foreach (var binding in hand.snappingList)
                 binding.entry.Object.Get<Groove>()?.MoveTo(parent);
