@@ -210,6 +210,17 @@ public class HouseThingsTests
         Assert.That(Scenes.Find<HouseRooms>()!.Find(place).Object.Name, Is.EqualTo("Playroom"), $"{place}");
     }
 
+    [Test]
+    public void WhatIsThrownThroughTheCeilingDoesNotStayOnTheRoof()
+    {
+        using var play = Play.Scene("ZuraVerov");
+        OpenWith(play, "Bedroom");
+        var can = Scenes.FindAll<MotionEntryDragDrop>().Find(it => it.Object.Name == "WateringCan")!;
+        can.Object.Position = new Vector3(-7.6f, 12.79f, 0.43f);
+        play.Wait(2);
+        Assert.That(can.Object.Position.Y, Is.LessThan(12));
+    }
+
     internal static void OpenWith(Play play, string room)
     {
         play.Until(() => Sight.Free("MapButton") != null);

@@ -6,7 +6,7 @@ namespace Utils.Motions.Core.DragDrop;
 // How it follows the hand, and flies on.
 public partial class MotionEntryDragDropBase
 {
-    private const float FarOutside = 1;
+    private const float FarOutside = 0.5f;
 
     private readonly ProjectionEventArgs _projectionEventArgs = new();
     private Vector3 _handPosition, _handVelocity;
@@ -23,9 +23,11 @@ public partial class MotionEntryDragDropBase
         }
         if (isDrag || rigidbodyInstance.Kinematic)
             return;
-        var back = WayInside();
-        if (back.LengthSquared() > FarOutside * FarOutside)
-            _rigidbodyModifier.position += back;
+        if (WayInside(Object.Position, Vector3.Zero).LengthSquared() <= FarOutside * FarOutside)
+            return;
+        // All of it, or the ceiling would push it out again.
+        var box = _colliders.GetBounds();
+        _rigidbodyModifier.position += WayInside(box.Center, box.Size);
     }
 
     /// <summary>The view slides: from now on it must not stay behind the finger.</summary>
@@ -91,7 +93,7 @@ public partial class MotionEntryDragDropBase
         _rigidbodyModifier.SetKinematicTrigger(isLocked);
     }
 
-    private Vector3 WayInside() => rigidbodyInstance.Free(_limits.value.Limit(Object.Position, Vector3.Zero) - Object.Position);
+    private Vector3 WayInside(Vector3 place, Vector3 size) => rigidbodyInstance.Free(_limits.value.Limit(place, size) - place);
 
     private bool IsInHand => dragJoint.isActive && !rigidbodyInstance.Kinematic;
 
@@ -143,7 +145,7 @@ public partial class MotionEntryDragDropBase
             Object.Rotation = args.targetRotation;
         if (dragJoint.isActive)
             Follow(position);
-        else if (!rigidbodyInstance.Kinematic && WayInside() is var back && back != Vector3.Zero)
+        else if (!rigidbodyInstance.Kinematic && WayInside(Object.Position, Vector3.Zero) is var back && back != Vector3.Zero)
             _rigidbodyModifier.position += back;
         BrutalApplyDragJoint();
         ScaleTo(args.targetScale);
