@@ -75,9 +75,8 @@ public class MotionSystem : IPointerEventsListener
 
     private void Go(MotionContainer container, PointerEvent e)
     {
-        bool isOver = e.type is PointerEventType.Finish or PointerEventType.Cancel;
         // First, so that a fault in between leaves no finger stuck to the thing.
-        if (isOver)
+        if (e.IsLast)
             _pointers.Remove(e.pointer);
         try
         {
@@ -88,7 +87,7 @@ public class MotionSystem : IPointerEventsListener
         }
         finally
         {
-            if (isOver)
+            if (e.IsLast)
                 container.Dispose(e);
         }
     }
