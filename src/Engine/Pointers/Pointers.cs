@@ -61,7 +61,7 @@ public static class Pointers
     {
         s_mouse.Moved = Vector2.Zero;
         foreach (var pointer in s_down)
-            pointer.Moved = Vector2.Zero;
+            pointer.BeginFrame();
         // Handlers may cancel touches.
         for (int i = 0; i < s_touches.Count; i++)
             Take(s_touches[i]);
