@@ -124,6 +124,7 @@ public class Body : Component
         var rigid = Rigid!;
         if (rigid.IsActive && !Kinematic)
             Solid!.Lead();
+        Solid!.Relax();
         Solid!.StayAwake(falls: !Kinematic && Gravity && rigid.Contacts.Count == 0 && Free(Physics.Gravity) != Vector3.Zero);
     }
 
