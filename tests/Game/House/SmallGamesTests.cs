@@ -193,6 +193,20 @@ public class SmallGamesTests
         Assert.That(Scenes.Find<HeroPanelStates>()!.isOpen, Is.False);
     }
 
+    [TestCase("GiftsButton")]
+    [TestCase("MapButton")]
+    public void AButtonThatIsTappedJustAfterAGameHasBegunOpensNothingOverIt(string button)
+    {
+        using var play = Play.Scene("ZuraVerov");
+        HouseThingsTests.OpenWith(play, "GuestRoom");
+        Fingers.Down(0, Sight.Free(button)!.Value);
+        play.Wait(0.1f);
+        Scenes.FindAll<EnterSubGameMode>().Find(it => it.parameters.subGameId == "FirTree")!.Apply();
+        play.Wait(1 / 60f);
+        Robot.Lift();
+        play.Until(() => Sight.Free("LeaveSubGame") != null, most: 5);
+    }
+
     [Test]
     public void AFriendWhomTheOtherHandBringsWhenAGameBeginsIsInTheRoomAfterwards()
     {
