@@ -106,8 +106,7 @@ public abstract class EduGameRunnerBase<TArgs> : GameRunner<EduGameInfo, TArgs>
 
             if (rounds.Length > 1)
                 _progressBar.NotifyProgress(i + 1);
-            if (runTutorial)
-                runtime.CachePassedTutorial(scene);
+            runtime.CachePassedTutorial(scene);
             await Timeline.Delay(_progressTimeout);
         }
 
