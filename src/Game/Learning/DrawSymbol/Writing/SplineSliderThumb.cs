@@ -59,10 +59,8 @@ public sealed class SplineSliderThumb : Component, IDraggable
             return;
         dragEnd?.Invoke(_lastPosition = pointer.Position);
         _finger = Pointers.NextOn(Object, pointer);
-        if (_finger == null)
-            return;
-        dragBegin?.Invoke(_lastPosition);
-        OnDrag(_finger);
+        if (_finger != null)
+            OnDrag(_finger);
     }
 
     protected override void OnCreated()
